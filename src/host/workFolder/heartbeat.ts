@@ -4,12 +4,8 @@ import { heartbeatPath, isChangesFilePath, isDevicesPath } from './workFolderLay
 
 export const HEARTBEAT_COALESCE_MS = 250
 
-let lastHeartbeatMs = 0
 let isWriting = false
 let isWanted = false
-
-/** By which this device recognises its own heartbeat; 0 before the first. */
-export const getOwnLastHeartbeatMs = () => lastHeartbeatMs
 
 const preparations = new Set<() => Promise<void>>()
 
@@ -22,10 +18,9 @@ async function writeHeartbeat() {
     do {
       isWanted = false
       for (const prepare of preparations) await prepare()
-      lastHeartbeatMs = Date.now()
       await getVaultAdapter()?.writeVaultFile({
         relativePath: heartbeatPath,
-        content: new Date(lastHeartbeatMs).toISOString(),
+        content: new Date().toISOString(),
         encoding: 'text',
       })
       if (isWanted) await wait(HEARTBEAT_COALESCE_MS)

@@ -1,6 +1,6 @@
 import { afterEach, beforeEach, expect, test, vi } from 'vitest'
 import { createMemoryVaultFs } from '../testing/memoryVaultFs'
-import { getOwnLastHeartbeatMs, HEARTBEAT_COALESCE_MS } from './heartbeat'
+import { HEARTBEAT_COALESCE_MS } from './heartbeat'
 import { clearVaultUnconfiguredLatch, isVaultUnconfiguredLatched } from './unconfiguredLatch'
 import {
   appendVaultRelative,
@@ -119,5 +119,5 @@ test('any number of writes cost one heartbeat at a time', async () => {
   expect(heartbeats()).toHaveLength(3)
   await vi.runAllTimersAsync()
   expect(heartbeats()).toHaveLength(3)
-  expect(getOwnLastHeartbeatMs()).toBe(Date.parse('2026-03-02T08:15:00.250Z'))
+  expect(heartbeats()[2]?.content).toBe('2026-03-02T08:15:00.250Z')
 })

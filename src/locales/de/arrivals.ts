@@ -17,4 +17,6 @@ export const arrivals = {
   primaryTakeSettings: 'Einstellungen von dort übernehmen',
   clockDiffers:
     'Die Uhr dieses Geräts weicht um {minutes} Minuten von der des Arbeitsordners ab. Bitte Datum und Zeit prüfen.',
+  clockDiffersByDays:
+    'Dieses Gerät glaubt, es sei der {own}; im Arbeitsordner ist der {folder}. Bitte stellen Sie Datum und Zeit richtig: Rechnungen tragen sie.',
 }

@@ -16,4 +16,6 @@ export const arrivals = {
   primaryTakeSettings: 'Take over the settings from there',
   clockDiffers:
     'The clock of this device differs by {minutes} minutes from that of the work folder. Please check date and time.',
+  clockDiffersByDays:
+    'This device believes it is {own}; in the work folder it is {folder}. Please set date and time right: invoices bear them.',
 }

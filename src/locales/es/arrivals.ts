@@ -16,4 +16,6 @@ export const arrivals = {
   primaryTakeSettings: 'Adoptar los ajustes de allí',
   clockDiffers:
     'El reloj de este dispositivo difiere {minutes} minutos del de la carpeta de trabajo. Compruebe la fecha y la hora.',
+  clockDiffersByDays:
+    'Este dispositivo cree que es el {own}; en la carpeta de trabajo es el {folder}. Ajuste la fecha y la hora: aparecen en las facturas.',
 }

@@ -16,4 +16,6 @@ export const arrivals = {
   primaryTakeSettings: 'Reprendre ses réglages',
   clockDiffers:
     'L’horloge de cet appareil diffère de {minutes} minutes de celle du dossier de travail. Veuillez vérifier la date et l’heure.',
+  clockDiffersByDays:
+    'Cet appareil croit être le {own} ; dans le dossier de travail, nous sommes le {folder}. Veuillez régler la date et l’heure : les factures les portent.',
 }

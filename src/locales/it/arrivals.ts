@@ -17,4 +17,6 @@ export const arrivals = {
   primaryTakeSettings: 'Riprendi le impostazioni da lì',
   clockDiffers:
     'L’orologio di questo dispositivo differisce di {minutes} minuti da quello della cartella di lavoro. Controllare data e ora.',
+  clockDiffersByDays:
+    'Questo dispositivo crede che sia il {own}; nella cartella di lavoro è il {folder}. Imposti data e ora corrette: compaiono sulle fatture.',
 }

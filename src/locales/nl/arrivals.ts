@@ -17,4 +17,6 @@ export const arrivals = {
   primaryTakeSettings: 'Instellingen daarvan overnemen',
   clockDiffers:
     'De klok van dit apparaat wijkt {minutes} minuten af van die van de werkmap. Controleer datum en tijd.',
+  clockDiffersByDays:
+    'Dit apparaat denkt dat het {own} is; in de werkmap is het {folder}. Stel datum en tijd goed in: ze staan op facturen.',
 }

@@ -17,4 +17,6 @@ export const arrivals = {
   primaryTakeSettings: 'Adotar as configurações de lá',
   clockDiffers:
     'O relógio deste dispositivo difere {minutes} minutos do da pasta de trabalho. Verifique a data e a hora.',
+  clockDiffersByDays:
+    'Este dispositivo acredita que é {own}; na pasta de trabalho é {folder}. Acerte a data e a hora: elas aparecem nas faturas.',
 }

@@ -1,5 +1,6 @@
 import { hasHostFileSystem, isAndroid, isDesktopHost } from '../../host/detect'
 import { readStoredSettings, useSettings } from '../../storage/stores/settings'
+import { tellWrongClock } from '../running/tellWrongClock'
 import { hasMultiDeviceEvidence } from './foreignDevices'
 import { PRESENCE_MIN_INTERVAL_MS, publishPresenceBeacon } from './ownBeacon'
 import type { PresenceReason } from './presenceBeacon'
@@ -17,9 +18,13 @@ const isTickWanted = async () =>
 export function startPresence() {
   if (!hasHostFileSystem()) return () => undefined
   let isTold = false
+  let isClockChecked = false
   async function tell(reason: PresenceReason) {
     const { lastVaultScanAt } = readStoredSettings()
-    if (await publishPresenceBeacon(reason, lastVaultScanAt)) isTold = true
+    if (!(await publishPresenceBeacon(reason, lastVaultScanAt))) return
+    isTold = true
+    if (isClockChecked) return
+    isClockChecked = await tellWrongClock(Date.now()).catch(() => false)
   }
   if (readStoredSettings().lastVaultScanAt) void tell('scan')
   const launch = setTimeout(() => {

@@ -4,7 +4,6 @@ import type { VaultScanRequest } from '../scan/scanResult'
 import { readPeerSettingsLedger } from '../shared/peerSettingsLedger'
 import { applyVaultScanResult } from './applyVaultScanResult'
 import { loadScanner } from './loadScanner'
-import { tellWrongClock } from './tellWrongClock'
 
 /** All windows share the database: one of them reads at a time. */
 export const READING = 'vault scan'
@@ -35,6 +34,5 @@ export async function readWorkFolder(path: string, options: Options = {}) {
     peerSettingsLedger: readPeerSettingsLedger(),
   })
   const hasNews = await applyVaultScanResult(result, { isLaunch: options.isLaunch ?? false })
-  void tellWrongClock().catch(() => undefined)
   return { result, hasNews }
 }

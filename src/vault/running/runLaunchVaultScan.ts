@@ -29,10 +29,14 @@ function showProgress(progress: ScanProgress) {
 /** A phone with a folder of its own has nobody to hear from. */
 const hasOthers = () => !isAndroid() || getUseCloudSync()
 
-async function readFirst(path: string, askedAt: string) {
+/** What stood there at the start was noted by a clock that was ahead, however late it is. */
+const wasReadSince = (path: string, askedAt: string, before: string | undefined) =>
+  lastReadingOf(path) !== before && (lastReadingOf(path) ?? '') >= askedAt
+
+async function readFirst(path: string, askedAt: string, before: string | undefined) {
   const lastReadAt = lastReadingOf(path)
   // Another window has just done it.
-  if (lastReadAt && lastReadAt > askedAt) return
+  if (wasReadSince(path, askedAt, before)) return
   // Where the records of an earlier release lie, nobody would look for them.
   if (!(await updateLayouts())) return
   const isFirst = !lastReadAt
@@ -63,16 +67,17 @@ async function launch(path: string) {
   useFolderRead.setState({ path, isReading: true, isUpToDate: false })
   useWorkFolder.setState({ hasRecords: undefined })
   const askedAt = new Date().toISOString()
+  const before = lastReadingOf(path)
   const goOn = () => useFolderRead.setState({ isRead: true })
   // Of a folder that is new here, everything is still to come.
-  const timer = lastReadingOf(path) ? setTimeout(goOn, LONGEST_WAIT_MS) : undefined
+  const timer = before ? setTimeout(goOn, LONGEST_WAIT_MS) : undefined
   try {
-    await withKeyedLock(READING, () => readFirst(path, askedAt))
+    await withKeyedLock(READING, () => readFirst(path, askedAt, before))
   } catch (failure) {
     console.error('[vaultScan] driver failed:', failure)
   }
   clearTimeout(timer)
-  const isUpToDate = (lastReadingOf(path) ?? '') >= askedAt
+  const isUpToDate = wasReadSince(path, askedAt, before)
   useFolderRead.setState({ isReading: false, isRead: true, isUpToDate, firstSync: null })
   void askOpenQuestions()
 }

@@ -1,6 +1,7 @@
 import { afterEach, beforeEach, expect, test, vi } from 'vitest'
 import { readPrimaryDevice } from '../../host/sharedFiles/primaryDevice'
 import { createMemoryVaultFs } from '../../host/testing/memoryVaultFs'
+import { setStoredDirectoryPath } from '../../host/workFolder/baseDirectory'
 import { attachWorkFolderMirror, WITHOUT_MIRROR } from '../../host/workFolder/workFolderMirror'
 import { db } from '../../storage/database'
 import { freshDatabaseForEachTest } from '../../storage/repository/testDatabase'
@@ -86,6 +87,18 @@ test('a drive that never answers holds up the reminders for five minutes', async
   vi.useRealTimers()
   answer()
   await launch
+})
+
+test('a reading that a clock of the future has noted is made again', async () => {
+  storeSettings((now) => ({ ...now, lastVaultScanAt: '2099-01-05T10:00:00.000Z' }))
+  await runLaunchVaultScan()
+  expect(scanner.scanVaultIntoDatabase).toHaveBeenCalled()
+  scanner.scanVaultIntoDatabase.mockRejectedValue(new Error('The drive is off'))
+  vi.spyOn(console, 'error').mockImplementation(() => undefined)
+  storeSettings((now) => ({ ...now, lastVaultScanAt: '2099-01-05T10:00:00.000Z' }))
+  await setStoredDirectoryPath(`/other ${Math.random()}`)
+  await runLaunchVaultScan()
+  expect(useFolderRead.getState()).toMatchObject({ isRead: true, isUpToDate: false })
 })
 
 test('a folder that is new here shows its progress until somebody works on', async () => {
