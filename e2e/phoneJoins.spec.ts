@@ -60,7 +60,6 @@ test('a phone finds the folder of the office on its server, and the jobs in it',
   await becomePhone(page, folder)
   await startApplication(page)
   await chooseFolder(page, apache.server, 'Garage #1')
-  await page.getByRole('button', { name: 'Übernehmen', exact: true }).click()
   // On the day when the server gets a new password, nothing else has to be typed.
   await page.getByRole('button', { name: 'Ordner oder Server ändern' }).click()
   await page.locator('input[type=password]').fill(apache.server.password)
@@ -94,7 +93,6 @@ test.describe('a new phone', () => {
     await page.getByRole('button', { name: 'Demodaten entfernen' }).click()
     await page.getByRole('button', { name: 'OK', exact: true }).click()
     await chooseFolder(page, apache.server, 'Garage')
-    await page.getByRole('button', { name: 'Übernehmen', exact: true }).click()
     await expect(page.getByRole('dialog', { name: 'WebDAV' })).toBeHidden()
     await page.getByRole('button', { name: 'Abbrechen' }).click()
     await page.getByRole('button', { name: 'Kostenvoranschläge' }).click()

@@ -2,12 +2,29 @@ import { getDispatchModel } from '../engine/profiles'
 import { getEffectiveHourlyRate } from '../engine/rates'
 import { resolveDefaultProfileId } from '../engine/regions/regionDefaults'
 import { getRegionConfig, getRegionCurrency } from '../engine/regions/regions'
+import { hasHostFileSystem, isAndroid } from '../host/detect'
+import { getUseCloudSync } from '../host/workFolder/vaultAdapter'
 import { useI18n } from '../locales/LocaleProvider'
 import type { TextKey } from '../locales/types'
 import { useSettings } from '../storage/stores/settings'
 import { StepList } from '../ui/StepList'
+import { useWorkFolder } from '../vault/useWorkFolder'
+import { readableAddress } from '../vault/webDav/joinWebDavUrl'
 import { listIssuerSteps, type SettingsStep } from './issuerSteps'
 import { openSettings } from './openSettings'
+
+/** On another device of a business it brings all that the other steps ask for. */
+function useFolderStep(): SettingsStep {
+  const path = readableAddress(useWorkFolder((folder) => folder.path) ?? '')
+  const isPhone = isAndroid()
+  return {
+    tab: 'speicher',
+    section: isPhone ? 'nas' : 'work-folder',
+    label: 'autoSaveTitle',
+    // Its own folder holds nothing that other devices know.
+    value: isPhone && !getUseCloudSync() ? '' : path.split(/[\\/]/).filter(Boolean).pop(),
+  }
+}
 
 /** What makes the first estimate one's own. The region comes first, since jobs keep theirs. */
 export function FirstSteps() {
@@ -19,7 +36,9 @@ export function FirstSteps() {
   const rate = getEffectiveHourlyRate({ profileId: tariff }, undefined, settings)
   const currency = getRegionCurrency(region).code
   const country = t[(getRegionConfig(region)?.labelKey ?? 'region.label') as TextKey]
+  const folder = useFolderStep()
   const steps: SettingsStep[] = [
+    ...(hasHostFileSystem() ? [folder] : []),
     {
       tab: 'betrieb',
       section: 'region',

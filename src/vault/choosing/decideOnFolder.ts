@@ -20,6 +20,8 @@ export type FolderChoice = {
   path: string
   /** The shared folder that was used until now. */
   before: string | null
+  /** The user has seen what lies there, and has said that he wants it. */
+  isWanted?: boolean
 }
 
 /**
@@ -133,7 +135,9 @@ export async function decideOnFolder(choice: FolderChoice): Promise<FolderPlan |
       if (!before || !isDesktopHost()) return 'fill'
       return (await agreesToMove(choice)) ? 'move' : undefined
     }
-    if (!isAnythingStored) return (await agreesToAdopt(path)) ? 'use' : undefined
+    if (!isAnythingStored) {
+      return choice.isWanted || (await agreesToAdopt(path)) ? 'use' : undefined
+    }
     if (!before) return (await agreesToLink()) ? 'fill' : undefined
     return (await agreesToDiscard(choice, counts)) ? 'discard' : undefined
   } catch (failure) {

@@ -59,7 +59,7 @@ export function WebDavSetupWizard() {
     setStep('folder')
   }
   async function take() {
-    if (await takeServerFolder(baseUrl)) webDavWizard.close()
+    if (await takeServerFolder(baseUrl, { isWanted: true })) webDavWizard.close()
     else await returnToFolders()
   }
   function close() {

@@ -80,9 +80,9 @@ export async function showServerFolder(server: WebDavServer, path: string) {
 export const returnToServer = (server: WebDavServer) => configure(server)
 
 /** False when the user wants another folder. */
-export async function takeServerFolder(baseUrl: string) {
+export async function takeServerFolder(baseUrl: string, { isWanted = false } = {}) {
   const plan = await whileChoosing(async () => {
-    const choice = { path: baseUrl, before: folderBeforeChoice() }
+    const choice = { path: baseUrl, before: folderBeforeChoice(), isWanted }
     const wanted = await decideOnFolder(choice)
     return wanted && takeUpFolder(choice, wanted)
   })
