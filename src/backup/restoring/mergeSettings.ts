@@ -39,7 +39,7 @@ function completeSettings(now: AppSettings, file: AppSettings): AppSettings {
   const isLeftOut = (name: Field) =>
     OF_DEVICE.test(name) || (ACCOUNT.includes(name) && hasOtherAccount(set, file))
   const told = Object.entries(file).filter(
-    ([name, value]) => !isUnset(value) && !isLeftOut(name as Field),
+    ([name, value]) => !(isUnset(value) && name in now) && !isLeftOut(name as Field),
   )
   const untouched = newBusinessSettings(now)
   return layChanges({ ...now, ...Object.fromEntries(told) }, untouched, { ...untouched, ...set })
