@@ -2,7 +2,7 @@ import { readPrimaryDevice } from '../../host/sharedFiles/primaryDevice'
 import type { AppSettings } from '../../records/types/settings'
 import { getDeviceId } from '../../storage/deviceIdentity'
 import { currentTexts } from '../../storage/stores/currentTexts'
-import { newBusinessSettings } from '../../storage/stores/setHere'
+import { findSetHere, newBusinessSettings } from '../../storage/stores/setHere'
 import { readStoredSettings } from '../../storage/stores/settings'
 import { takeOverPrimaryRole } from '../shared/primaryDevice'
 import { readSettingsToReplace } from '../shared/sharedSettings'
@@ -11,16 +11,17 @@ import { compareSettings, readSettingsTakenOver } from './primarySettings'
 
 type Settings = Partial<AppSettings>
 
-/** Without a default, a field of which nobody has entered anything is empty. */
-const asNewBusiness = (now: AppSettings, next: Settings): Settings => ({
-  ...Object.fromEntries(Object.keys(next).map((field) => [field, undefined])),
-  ...newBusinessSettings(now),
-})
+/** As if they had been taken over before anybody entered anything here. */
+function asBeforeEntries(now: AppSettings, next: Settings): Settings {
+  const [set, untouched] = [findSetHere(now), newBusinessSettings(now)]
+  const fields = Object.keys(next) as (keyof AppSettings)[]
+  return Object.fromEntries(fields.map((field) => [field, (field in set ? untouched : now)[field]]))
+}
 
 /** Whatever nobody has set here comes from the folder. False when the user puts off what to do with the rest. */
 async function completeFromFolder({ settingsUpdatedAt: updatedAt = 0, ...next }: Settings) {
   const now = readStoredSettings()
-  const known = (await readSettingsTakenOver()) ?? asNewBusiness(now, next)
+  const known = (await readSettingsTakenOver()) ?? asBeforeEntries(now, next)
   const { taken, clashes } = compareSettings(now, next, known)
   const primary = await readPrimaryDevice()
   const name = primary?.deviceName || currentTexts().vaultPartSettings
