@@ -183,6 +183,29 @@ test.each(DRIVES)('moves a work folder into an empty one in %s', async (drive) =
   expect(await readFile(join(newPath, '_devices/x.json'), 'utf8')).toBe('new')
 })
 
+test('a copy of the folder gets what was added since, and the old one keeps it', async () => {
+  const old = { '2026/a/Fotos/1.jpg': 'one', '2026/a/Fotos/2.jpg': 'two', '2026/b.pdf': 'older' }
+  const oldPath = await temporaryFolder(old)
+  const newPath = await temporaryFolder({ '2026/a/Fotos/1.jpg': 'one', '2026/b.pdf': 'newer' })
+  const { fs } = await openHost([oldPath, newPath])
+  await fs.pickDirectory()
+  const files = [...Object.keys(old), 'gone.jpg'].map((path) => ['elsewhere.jpg', path])
+  const request = { oldPath, files }
+  const answer = { status: 200, body: { missing: ['elsewhere.jpg'], isReached: true } }
+  expect(await fs.copyMissingFiles({ ...request, isTrial: true })).toEqual(answer)
+  expect(existsSync(join(newPath, '2026/a/Fotos/2.jpg'))).toBe(false)
+  expect(await fs.copyMissingFiles(request)).toEqual(answer)
+  expect(await readFile(join(newPath, '2026/a/Fotos/2.jpg'), 'utf8')).toBe('two')
+  expect(await readFile(join(newPath, '2026/b.pdf'), 'utf8')).toBe('newer')
+  expect(existsSync(join(oldPath, '2026/a/Fotos/2.jpg'))).toBe(true)
+
+  await rm(oldPath, { recursive: true })
+  await rm(join(newPath, '2026/a'), { recursive: true })
+  const { missing, isReached } = (await fs.copyMissingFiles({ ...request, isTrial: true })).body
+  expect([missing?.length, isReached]).toEqual([3, false])
+  expect((await fs.copyMissingFiles({ oldPath: '/etc', files: [['passwd']] })).status).toBe(400)
+})
+
 test.each(DRIVES)('what is saved during a move to %s joins what is moved', async (drive) => {
   const photos = Array.from({ length: 200 }, (_, index) => [`2025/a/${index}.jpg`, 'x'])
   const oldPath = await temporaryFolder({ ...Object.fromEntries(photos), '2025/.note': 'old' })

@@ -8,7 +8,12 @@ import { folderPathToSafeRelative } from '../../src/host/workFolder/pathSegments
 import type { VaultFs } from '../../src/host/workFolder/vaultFs'
 import { appendVaultFile, readVaultFile, writeVaultFile } from '../folder/files'
 import { listVaultDir } from '../folder/listVaultDir'
-import { moveVaultContents, removeVaultPath, renameVaultPath } from '../folder/moving'
+import {
+  copyMissingFiles,
+  moveVaultContents,
+  removeVaultPath,
+  renameVaultPath,
+} from '../folder/moving'
 import { resolveInside } from '../folder/resolveInside'
 import type { WorkFolderChoice } from './workFolderChoice'
 
@@ -109,6 +114,11 @@ export function createFolderPart(
       await showFolder(folder)
       return { success: true }
     }),
+    copyMissingFiles: (request) =>
+      replyWith(async () => {
+        const source = pickedByUser(choice, request.oldPath, 'Pfade fehlen')
+        return copyMissingFiles(await choice.reachable(), source, request)
+      }, 'Kopieren fehlgeschlagen'),
     moveVaultContents: ({ oldPath, newPath, isResumed }) =>
       replyWith(async () => {
         const source = pickedByUser(choice, oldPath, 'Pfade fehlen')

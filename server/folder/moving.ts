@@ -65,7 +65,8 @@ async function flushToDisk(path: string) {
   await file.close()
 }
 
-async function moveAcrossDrives(source: string, target: string) {
+/** Nobody sees half of it. */
+async function copyWhole(source: string, target: string) {
   const partial = join(dirname(target), partialName())
   try {
     await cp(source, partial, { preserveTimestamps: true, verbatimSymlinks: true })
@@ -75,6 +76,10 @@ async function moveAcrossDrives(source: string, target: string) {
     await rm(partial, { force: true })
     throw error
   }
+}
+
+async function moveAcrossDrives(source: string, target: string) {
+  await copyWhole(source, target)
   await removeMoved(source)
 }
 
@@ -164,4 +169,45 @@ async function moveContents(oldFolder: string, newFolder: string, isResumed: boo
   }
   const { moved, errors } = await moveEach(source, target)
   return { success: errors.length === 0, moved, failed: errors.length, errors }
+}
+
+async function findFile(root: string, places: readonly string[]) {
+  for (const place of places) {
+    const path = await resolveInside(root, place).catch(() => null)
+    const status = path ? await statusOf(path) : null
+    if (status?.isFile() && status.size > 0) return place
+  }
+  return undefined
+}
+
+async function copyFile(oldFolder: string, root: string, place: string) {
+  const source = await resolveInside(oldFolder, place)
+  const target = await resolveInside(root, place)
+  return withKeyedLock(target, async () => {
+    await mkdir(dirname(target), { recursive: true })
+    if (!(await statusOf(target))) await copyWhole(source, target)
+    return true
+  })
+}
+
+/** Others may still work in the old folder, so everything stays there. */
+export async function copyMissingFiles(
+  root: string,
+  oldFolder: string,
+  { files, isTrial }: Pick<VaultRequest<'copyMissingFiles'>, 'files' | 'isTrial'>,
+) {
+  let isReached = await readdir(oldFolder).then(
+    () => true,
+    () => false,
+  )
+  const missing: string[] = []
+  for (const places of files) {
+    if (await findFile(root, places)) continue
+    const place = isReached ? await findFile(oldFolder, places) : undefined
+    const isCopied =
+      place !== undefined &&
+      (isTrial || (await copyFile(oldFolder, root, place).catch(() => (isReached = false))))
+    if (!isCopied) missing.push(places[0] ?? '')
+  }
+  return { missing, isReached }
 }

@@ -1,5 +1,6 @@
 import { hasHostFileSystem } from '../host/detect'
 import { isWorkFolderInUse } from '../host/workFolder/isWorkFolderInUse'
+import { bringFilesOfBefore } from './choosing/filesOfBefore'
 import { settleLeftChoice } from './choosing/restoreFolder'
 import { startGapChecks } from './gapCheck/startGapChecks'
 import { movePhotosOnce } from './jobFolders/migratePhotosToWorkFolder'
@@ -24,8 +25,11 @@ import { fileWriters } from './writers'
 /** How to end what runs with the folder that is in use. */
 let stops: readonly (() => void)[] = []
 
-/** Lets the work folder follow what is saved, as long as there is one. Called again for another one. */
-export async function startWorkFolder() {
+/**
+ * Lets the work folder follow what is saved, as long as there is one. Called again for another one; one
+ * that was just chosen (`isNew`) is still to be filled.
+ */
+export async function startWorkFolder({ isNew = false } = {}) {
   for (const stop of stops) stop()
   stops = []
   await settleLeftChoice()
@@ -47,6 +51,11 @@ export async function startWorkFolder() {
     startGapChecks(),
   ]
   void continueFillingLogs()
+  if (!isNew) {
+    whenFolderRead()
+      .then(bringFilesOfBefore)
+      .catch((failure) => console.warn('[vault] files stay in the folder of before', failure))
+  }
   // Photos lie where the others have put them by then.
   whenFolderRead()
     .then(movePhotosOnce)

@@ -1,6 +1,6 @@
+import { listDocumentPlaces } from '../../host/jobFolders/documentPlaces'
 import type { DocumentRecord } from '../../records/types/document'
 import { db } from '../../storage/database'
-import { listDocumentPlaces } from '../documentPlaces'
 import type { FileLookup, OwnFile } from './fileLookup'
 
 async function isLost(files: FileLookup, document: DocumentRecord) {

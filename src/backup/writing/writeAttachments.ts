@@ -1,5 +1,6 @@
 import type { Table } from 'dexie'
 import { groupBy } from '../../engine/groupBy'
+import { listDocumentPlaces } from '../../host/jobFolders/documentPlaces'
 import { dataUrlToBlobLocal } from '../../host/photos/imageBytes'
 import type { DocumentRecord } from '../../records/types/document'
 import type { PhotoRecord } from '../../records/types/photo'
@@ -15,7 +16,6 @@ import {
   photoPrefix,
 } from '../archivePaths'
 import type { BackupArchiveSink } from '../archiveSink'
-import { listDocumentPlaces } from '../documentPlaces'
 import { writeRows } from './writeRows'
 
 type Attached = { id: string; estimateId?: string; sortOrder?: number }

@@ -122,6 +122,7 @@ export function createMemoryVaultFs(): VaultFs {
       }, ''),
 
     revealJobFolder: async () => ({ status: 400, body: { error: 'NOT_AVAILABLE' } }),
+    copyMissingFiles: async () => ({ status: 400, body: { error: 'NOT_AVAILABLE' } }),
     moveVaultContents: async () => ({ status: 400, body: { error: 'NOT_AVAILABLE' } }),
 
     pickDirectory: async () => {

@@ -74,6 +74,7 @@ export function withCheckedPaths(fs: VaultFs): VaultFs {
     listVaultDir: checked(fs.listVaultDir, ({ relativePath = '' }) =>
       isUnsafeVaultPath(relativePath) ? INVALID_PATH : undefined,
     ),
+    copyMissingFiles: checked(fs.copyMissingFiles, ({ files }) => problemOfPaths(...files.flat())),
     revealJobFolder: checked(fs.revealJobFolder, ({ folderPath }) => problemOfFolder(folderPath)),
     readFile: checked(fs.readFile, (request) => problemOfFile(request.folderPath, request)),
     saveFiles: checked(

@@ -19,6 +19,7 @@ const OPERATIONS = {
   renameVaultPath: true,
   removeVaultPath: true,
   moveVaultContents: true,
+  copyMissingFiles: true,
 } satisfies { [Name in keyof VaultFs]: true }
 
 type Operation = (request: unknown) => Promise<HostReply<object>>

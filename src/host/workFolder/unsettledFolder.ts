@@ -81,6 +81,7 @@ export const restWhileUnsettled = (fs: VaultFs): VaultFs => ({
   listVaultDir: resting(fs.listVaultDir),
   renameVaultPath: resting(fs.renameVaultPath),
   removeVaultPath: resting(fs.removeVaultPath),
+  copyMissingFiles: resting(fs.copyMissingFiles),
 })
 
 const LOOK_AGAIN_MS = 20

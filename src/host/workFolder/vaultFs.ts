@@ -94,4 +94,14 @@ export type VaultFs = {
     /** A part of it lies there already. */
     isResumed?: boolean
   }) => Reply<Done & { moved: number; failed: number; errors: string[] }>
+  /**
+   * Brings files from a work folder of before, which keeps them. Each is named by the places in which it
+   * can lie. Answers the first place of those that are in neither folder.
+   */
+  copyMissingFiles: (request: {
+    oldPath: string
+    files: string[][]
+    /** Only looks, and answers whether the folder of before can be read. */
+    isTrial?: boolean
+  }) => Reply<{ missing: string[]; isReached: boolean }>
 }

@@ -28,6 +28,13 @@ export const workFolder = {
   vaultBackfilling: 'Arbeitsordner wird abgeglichen...',
   vaultBackfillDone: 'Arbeitsordner abgeglichen: {rapporte}, {rechnungen}',
   vaultBackfillDoneWithErrors: 'Abgleich abgeschlossen ({rapporte}, {rechnungen}, {errors} Fehler)',
+  folderBeforeAwayTitle: 'Der bisherige Ordner ist nicht erreichbar',
+  folderFilesOfBefore:
+    '{n} Fotos und Dokumente liegen nur im bisherigen Arbeitsordner:\n{old}\n\nVerbinden Sie ihn wieder, damit Zelvano sie herüberholen kann.',
+  folderFilesOfBeforeOne:
+    '1 Foto oder Dokument liegt nur im bisherigen Arbeitsordner:\n{old}\n\nVerbinden Sie ihn wieder, damit Zelvano es herüberholen kann.',
+  folderBeforeAwayConfirm: 'Trotzdem wechseln',
+  folderBeforeAwayCancel: 'Beim bisherigen bleiben',
   vaultExistingTitle: 'Ordner enthält bereits Daten',
   vaultExistingMessage:
     'Der gewählte Ordner enthält bereits Zelvano-Daten (vermutlich von einem anderen Gerät im gleichen NAS- oder Cloud-Pfad). Als Arbeitsordner verknüpfen und den Ordnerinhalt NICHT überschreiben? Zelvano gleicht dann die Datenbank mit dem Ordner ab — neuere Einträge gewinnen.',

@@ -31,6 +31,13 @@ export const workFolder: typeof german = {
   vaultBackfillDone: 'Work folder synchronised: {rapporte}, {rechnungen}',
   vaultBackfillDoneWithErrors:
     'Synchronisation finished ({rapporte}, {rechnungen}, {errors} errors)',
+  folderBeforeAwayTitle: 'The folder used so far can’t be reached',
+  folderFilesOfBefore:
+    '{n} photos and documents are only in the previous work folder:\n{old}\n\nConnect it again, so that Zelvano can bring them over.',
+  folderFilesOfBeforeOne:
+    '1 photo or document is only in the previous work folder:\n{old}\n\nConnect it again, so that Zelvano can bring it over.',
+  folderBeforeAwayConfirm: 'Switch anyway',
+  folderBeforeAwayCancel: 'Stay with the previous one',
   vaultExistingTitle: 'The folder already contains data',
   vaultExistingMessage:
     'The selected folder already contains Zelvano data (probably from another device using the same NAS or cloud path). Link it as your work folder and do NOT overwrite its contents? Zelvano then synchronises the database with the folder — newer entries win.',

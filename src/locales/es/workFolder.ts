@@ -31,6 +31,13 @@ export const workFolder: typeof german = {
   vaultBackfillDone: 'Carpeta de trabajo sincronizada: {rapporte}, {rechnungen}',
   vaultBackfillDoneWithErrors:
     'Sincronización terminada ({rapporte}, {rechnungen}, {errors} errores)',
+  folderBeforeAwayTitle: 'No se llega a la carpeta usada hasta ahora',
+  folderFilesOfBefore:
+    '{n} fotos y documentos están solo en la carpeta de trabajo anterior:\n{old}\n\nConéctela de nuevo para que Zelvano pueda traerlos.',
+  folderFilesOfBeforeOne:
+    '1 foto o documento está solo en la carpeta de trabajo anterior:\n{old}\n\nConéctela de nuevo para que Zelvano pueda traerlo.',
+  folderBeforeAwayConfirm: 'Cambiar de todos modos',
+  folderBeforeAwayCancel: 'Quedarse con la anterior',
   vaultExistingTitle: 'La carpeta ya contiene datos',
   vaultExistingMessage:
     'La carpeta elegida ya contiene datos de Zelvano (probablemente de otro dispositivo con la misma ruta de NAS o nube). ¿Vincularla como carpeta de trabajo y NO sobrescribir su contenido? Zelvano sincronizará la base de datos con la carpeta: prevalecen las entradas más recientes.',

@@ -32,6 +32,13 @@ export const workFolder: typeof german = {
   vaultBackfillDone: 'Dossier de travail synchronisé : {rapporte}, {rechnungen}',
   vaultBackfillDoneWithErrors:
     'Synchronisation terminée ({rapporte}, {rechnungen}, {errors} erreurs)',
+  folderBeforeAwayTitle: 'Le dossier utilisé jusqu’ici est inaccessible',
+  folderFilesOfBefore:
+    '{n} photos et documents se trouvent uniquement dans l’ancien dossier de travail :\n{old}\n\nReconnectez-le pour que Zelvano puisse les reprendre.',
+  folderFilesOfBeforeOne:
+    '1 photo ou document se trouve uniquement dans l’ancien dossier de travail :\n{old}\n\nReconnectez-le pour que Zelvano puisse le reprendre.',
+  folderBeforeAwayConfirm: 'Changer quand même',
+  folderBeforeAwayCancel: 'Garder l’ancien',
   vaultExistingTitle: 'Le dossier contient déjà des données',
   vaultExistingMessage:
     "Le dossier choisi contient déjà des données Zelvano (probablement d'un autre appareil sur le même NAS ou cloud). Le lier comme dossier de travail et ne PAS écraser son contenu ? Zelvano synchronise alors la base de données avec le dossier — les entrées les plus récentes l'emportent.",

@@ -30,6 +30,13 @@ export const workFolder: typeof german = {
   vaultBackfilling: 'Allineamento della cartella di lavoro…',
   vaultBackfillDone: 'Cartella di lavoro allineata: {rapporte}, {rechnungen}',
   vaultBackfillDoneWithErrors: 'Allineamento concluso ({rapporte}, {rechnungen}, {errors} errori)',
+  folderBeforeAwayTitle: 'La cartella usata finora non è raggiungibile',
+  folderFilesOfBefore:
+    '{n} foto e documenti si trovano solo nella cartella di lavoro precedente:\n{old}\n\nLa ricolleghi, così Zelvano può riprenderli.',
+  folderFilesOfBeforeOne:
+    '1 foto o documento si trova solo nella cartella di lavoro precedente:\n{old}\n\nLa ricolleghi, così Zelvano può riprenderlo.',
+  folderBeforeAwayConfirm: 'Cambiare comunque',
+  folderBeforeAwayCancel: 'Restare con la precedente',
   vaultExistingTitle: 'La cartella contiene già dei dati',
   vaultExistingMessage:
     'La cartella scelta contiene già dati Zelvano (probabilmente di un altro dispositivo nello stesso percorso NAS o cloud). Collegarla come cartella di lavoro e NON sovrascriverne il contenuto? Zelvano allinea poi il database con la cartella — prevalgono le voci più recenti.',

@@ -31,6 +31,13 @@ export const workFolder: typeof german = {
   vaultBackfillDone: 'Werkmap gesynchroniseerd: {rapporte}, {rechnungen}',
   vaultBackfillDoneWithErrors:
     'Synchronisatie voltooid ({rapporte}, {rechnungen}, {errors} fouten)',
+  folderBeforeAwayTitle: 'De map van tot nu toe is niet bereikbaar',
+  folderFilesOfBefore:
+    "{n} foto's en documenten staan alleen in de vorige werkmap:\n{old}\n\nVerbind die weer, zodat Zelvano ze kan overhalen.",
+  folderFilesOfBeforeOne:
+    '1 foto of document staat alleen in de vorige werkmap:\n{old}\n\nVerbind die weer, zodat Zelvano het kan overhalen.',
+  folderBeforeAwayConfirm: 'Toch wisselen',
+  folderBeforeAwayCancel: 'Bij de vorige blijven',
   vaultExistingTitle: 'De map bevat al gegevens',
   vaultExistingMessage:
     'De gekozen map bevat al Zelvano-gegevens (vermoedelijk van een ander apparaat op hetzelfde NAS- of cloudpad). Als werkmap koppelen en de inhoud van de map NIET overschrijven? Zelvano synchroniseert de database dan met de map — nieuwere gegevens gaan voor.',

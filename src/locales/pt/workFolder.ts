@@ -31,6 +31,13 @@ export const workFolder: typeof german = {
   vaultBackfillDone: 'Pasta de trabalho sincronizada: {rapporte}, {rechnungen}',
   vaultBackfillDoneWithErrors:
     'Sincronização concluída ({rapporte}, {rechnungen}, {errors} erro(s))',
+  folderBeforeAwayTitle: 'A pasta usada até agora não está acessível',
+  folderFilesOfBefore:
+    '{n} fotos e documentos estão só na pasta de trabalho anterior:\n{old}\n\nConecte-a de novo para que o Zelvano possa trazê-los.',
+  folderFilesOfBeforeOne:
+    '1 foto ou documento está só na pasta de trabalho anterior:\n{old}\n\nConecte-a de novo para que o Zelvano possa trazê-lo.',
+  folderBeforeAwayConfirm: 'Trocar mesmo assim',
+  folderBeforeAwayCancel: 'Ficar com a anterior',
   vaultExistingTitle: 'A pasta já contém dados',
   vaultExistingMessage:
     'A pasta escolhida já contém dados do Zelvano (provavelmente de outro dispositivo no mesmo caminho de NAS ou nuvem). Vincular como pasta de trabalho e NÃO sobrescrever o conteúdo? O Zelvano sincronizará então o banco de dados com a pasta — os registros mais recentes prevalecem.',

@@ -12,6 +12,7 @@ import { fillPlaceholders } from '../../utils/fillPlaceholders'
 import { readableAddress } from '../webDav/joinWebDavUrl'
 import { runVaultWriteTest } from '../webDav/writeTest'
 import { noteWriteGuard } from '../writeGuard'
+import { countOutOfReach } from './filesOfBefore'
 import { folderSwitchQuestion } from './folderSwitchQuestion'
 import { agreesToLeaveDemo } from './leaveDemo'
 import { lookIntoFolder } from './lookIntoFolder'
@@ -86,6 +87,20 @@ const agreesToAdopt = (path: string) => {
   })
 }
 
+/** Photos that were added since a copy of the folder was made stand only in the old one. */
+async function agreesToLack({ before }: FolderChoice) {
+  const missing = before ? await countOutOfReach(before) : 0
+  if (missing === 0) return true
+  const texts = currentTexts()
+  return showConfirm({
+    title: texts.folderBeforeAwayTitle,
+    message: writeCount(texts, 'folderFilesOfBefore', missing, { old: before ?? '' }),
+    variant: 'warning',
+    confirmLabel: texts.folderBeforeAwayConfirm,
+    cancelLabel: texts.folderBeforeAwayCancel,
+  })
+}
+
 const agreesToLink = () => {
   const texts = currentTexts()
   return showConfirm({
@@ -128,7 +143,7 @@ export async function decideOnFolder(choice: FolderChoice): Promise<FolderPlan |
       return (await agreesToLeaveDemo()) ? 'leaveDemo' : undefined
     }
     // What was saved while another folder was in use is missing there.
-    if (isKnown) return 'fill'
+    if (isKnown) return (await agreesToLack(choice)) ? 'fill' : undefined
     const counts = await Promise.all([db.estimates.count(), db.invoices.count()])
     const isAnythingStored = counts.some((count) => count > 0)
     if (!holdsData) {

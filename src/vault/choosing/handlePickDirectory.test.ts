@@ -140,6 +140,18 @@ test('the same folder under another name is recognised by its jobs', async () =>
   expect([asked, stored]).toEqual([[], 'new'])
 })
 
+test('a copy that lacks photos of a folder that is away is used only by whoever wants that', async () => {
+  stored = 'old'
+  await db.estimates.put(JOB)
+  await db.photos.put({ id: 'p', estimateId: 'job', relativePath: '2026/p.jpg' })
+  const isAway = async () => ({ status: 200, body: { isReached: false, missing: ['2026/p.jpg'] } })
+  folders.new = { ...createMemoryVaultFs(), copyMissingFiles: isAway }
+  await put('new', recordPathOf('estimates', JOB), JOB)
+  answer = false
+  expect(await handlePickDirectory()).toBe(false)
+  expect([asked, stored]).toEqual([['Der bisherige Ordner ist nicht erreichbar'], 'old'])
+})
+
 test('nothing is given up that the folder before lacks', async () => {
   stored = 'old'
   await fillWithOthers()

@@ -9,6 +9,7 @@ import { startWorkFolder } from '../startWorkFolder'
 import type { FolderChoice, FolderPlan } from './decideOnFolder'
 import { holdsDemo, markDemoFolder, readDemoFolder } from './demoFolder'
 import { requestDiscard } from './discardRequest'
+import { bringFilesOfBefore, noteFolderBefore } from './filesOfBefore'
 import { leaveDemo } from './leaveDemo'
 import { moveFolder } from './moveFolder'
 import { restoreFolder } from './restoreFolder'
@@ -32,6 +33,8 @@ export async function takeUpFolder(choice: FolderChoice, plan: FolderPlan) {
     return leaveDemo(isAndroid() ? { kind: 'server' } : { kind: 'folder', path: choice.path })
   }
   if (plan === 'move' && !(await moveFolder(choice.before ?? '', choice.path))) return undefined
+  const { before } = choice
+  if (plan === 'fill' && before && before !== choice.path) await noteFolderBefore(before)
   await keepDemoApart()
   markFolderSettled()
   await isChoiceKept()
@@ -40,7 +43,10 @@ export async function takeUpFolder(choice: FolderChoice, plan: FolderPlan) {
 
 /** What other devices wrote comes in first; only then is written what they lack. */
 export async function beginUsing(plan: FolderPlan) {
-  await startWorkFolder()
+  await startWorkFolder({ isNew: true })
   await runLaunchVaultScan()
-  if (plan === 'fill') await fillWorkFolder()
+  if (plan !== 'fill') return
+  await fillWorkFolder()
+  // By then the folder of each job has its name of today.
+  await bringFilesOfBefore()
 }

@@ -68,6 +68,7 @@ export function buildAndroidLocalVaultAdapter(): VaultFs {
     moveVaultContents: refuseMove(
       'Verschieben des Arbeitsordners ist auf Android v1 nicht verfügbar',
     ),
+    copyMissingFiles: async () => ({ status: 400, body: { error: 'NOT_AVAILABLE' } }),
     revealJobFolder: async () => ({ status: 400, body: { error: 'NOT_AVAILABLE' } }),
 
     pickDirectory: () =>

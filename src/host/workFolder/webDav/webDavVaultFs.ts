@@ -119,6 +119,7 @@ export function buildWebDavVaultAdapter(): VaultFs {
       'Verschieben des Arbeitsordners ist auf WebDAV nicht verfügbar (baseUrl-Wechsel via Picker)',
       USE_SETTINGS,
     ),
+    copyMissingFiles: refuse('NOT_AVAILABLE'),
     revealJobFolder: refuse('NOT_AVAILABLE'),
     pickDirectory: refuse('NOT_AVAILABLE', { code: USE_SETTINGS }),
     setStoredPath: refuse('NOT_SUPPORTED', {

@@ -1,7 +1,7 @@
-import { DOCUMENTS_DIR, documentFileNames } from '../host/jobFolders/attachmentFiles'
-import { jobFolderPathOf } from '../host/jobFolders/jobFolderOf'
-import type { DocumentRecord } from '../records/types/document'
-import { db } from '../storage/database'
+import type { DocumentRecord } from '../../records/types/document'
+import { db } from '../../storage/database'
+import { DOCUMENTS_DIR, documentFileNames } from './attachmentFiles'
+import { jobFolderPathOf } from './jobFolderOf'
 
 /** Where the file of a document can lie in the work folder. Earlier releases have noted its path. */
 export async function listDocumentPlaces({ relativePath, filename, estimateId }: DocumentRecord) {
