@@ -203,18 +203,19 @@ function PhotoNotices({ analysis: { tier, backup, merge } }: { analysis: BackupA
   const { t } = useI18n()
   const { photosReferenced: referenced, photosEmbedded: embedded } = backup
   const count = merge.estimatesIncompleteAfter
+  const isShort = embedded > 0 && referenced > embedded
   const search = usePhotoSearch()
   return (
     <>
       {tier === 'ohne-fotos' && <p className="text-ink-soft">{t.backupOhneFotosNote}</p>}
       {count > 0 && <LackingPhotos count={count} />}
-      {referenced > embedded && embedded > 0 && (
+      {isShort && (
         <Notice tone="warning">
           {fillPlaceholders(t.backupPhotosIncompleteWarning, { referenced, embedded })}
         </Notice>
       )}
       {/* A phone has no memory for it; its photos come with the work folder. */}
-      {(count > 0 || referenced > embedded) && isNotAndroid() && <PhotoSearch {...search} />}
+      {(count > 0 || isShort) && isNotAndroid() && <PhotoSearch {...search} />}
     </>
   )
 }

@@ -18,6 +18,7 @@ import { createDocumentLookup } from './knownDocuments'
 import { createPhotoLookup } from './knownPhotos'
 import { listNewCustomers, MERGE_LISTS } from './mergeLists'
 import type { PickedFile } from './openBackupFile'
+import { createFolderPhotoLookup } from './photosInFolder'
 import { type BackupContent, type HistoryTable, readBackup } from './readBackup'
 import { readMarkersById } from './restoreMarkers'
 import type { BackupAnalysis, BackupConflict } from './types'
@@ -99,16 +100,17 @@ async function findConflicts(split: Split): Promise<BackupConflict[]> {
   ]
 }
 
-/** How many come, and for which jobs the file only names photos. */
-async function lookThroughPhotos({ photos }: BackupContent, files: FileLookup) {
+/** How many come, and for which jobs there are photos that only have a name. */
+async function lookThroughPhotos(content: BackupContent, files: FileLookup) {
   const findOwn = await createPhotoLookup(files)
+  const isInFolder = createFolderPhotoLookup(content, files)
   const lacking = new Set<string>()
   let coming = 0
-  for (const { row, read } of photos) {
+  for (const { row, read } of content.photos) {
     const own = await findOwn(row)
     if (own && !own.isLost) continue
     if (read) coming += 1
-    else lacking.add(row.estimateId)
+    else if (!(await isInFolder(row))) lacking.add(row.estimateId)
   }
   return { coming, lacking }
 }

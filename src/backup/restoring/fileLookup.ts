@@ -27,6 +27,7 @@ export async function createFileLookup() {
   const folders = new Map<string, ReturnType<typeof listFiles>>()
   let isAway = false
   return {
+    hasFolder,
     /** What may be there in a folder that is away is not lost. */
     async isGone(path: string) {
       if (!hasFolder) return true

@@ -22,6 +22,7 @@ import { createFileLookup, type FileLookup, type OwnFile } from './fileLookup'
 import { createPages } from './inPages'
 import { createDocumentLookup } from './knownDocuments'
 import { createPhotoLookup } from './knownPhotos'
+import { createFolderPhotoLookup } from './photosInFolder'
 import type { BackupContent } from './readBackup'
 import type { FiledRow } from './readPhotos'
 import { readMarkersById } from './restoreMarkers'
@@ -63,7 +64,7 @@ const isToMend = ({ isLost, estimateId = '' }: OwnFile, stored: ReadonlySet<stri
 const mend = ({ id }: OwnFile) => ({ id: generateUUID(), lostId: id })
 
 async function layPhotos(
-  { photos }: BackupContent,
+  content: BackupContent,
   { stored, filed, files }: Known,
   report: Report,
 ): Promise<LaidPhotos> {
@@ -74,7 +75,9 @@ async function layPhotos(
     inserted: 0,
     replaced: 0,
   }
+  const { photos, tier } = content
   const findOwn = await createPhotoLookup(files)
+  const isInFolder = createFolderPhotoLookup(content, files)
   const pages = createPages<'photos', LaidRow<PhotoRecord>>(layBeside, PHOTO_PAGES)
   for (const [index, filedPhoto] of photos.entries()) {
     if (index % 5 === 0) report({ stage: 'photos', processed: index, total: photos.length })
@@ -83,12 +86,16 @@ async function layPhotos(
     if (own && !isToMend(own, stored)) continue
     const jobId = own?.estimateId ?? row.estimateId
     const bytes = await readBytes(filedPhoto)
+    const isJoining = stored.has(jobId)
     if (!bytes?.length) {
-      laid.missing += 1
+      if (!isJoining && (await isInFolder(row))) {
+        await pages.add('photos', row)
+        continue
+      }
+      if (tier !== 'ohne-fotos') laid.missing += 1
       laid.lacking.add(jobId)
       continue
     }
-    const isJoining = stored.has(jobId)
     const photo: LaidRow<PhotoRecord> = {
       ...row,
       ...(own && mend(own)),

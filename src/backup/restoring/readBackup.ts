@@ -1,4 +1,5 @@
 import { isRecord } from '../../engine/values'
+import { jobFolderPathOf } from '../../host/jobFolders/jobFolderOf'
 import { dataUrlToBlobLocal } from '../../host/photos/imageBytes'
 import { upgradeCustomer } from '../../records/contacts/upgradeCustomer'
 import type { StampedTable } from '../../records/merging/recordParts'
@@ -61,6 +62,8 @@ export type BackupContent = {
   lists: Partial<MasterLists>
   hasHistory: boolean
   historyCount: number
+  /** Where the jobs have their files in the work folder. */
+  jobFolders: Map<string, string>
   /** One after the other, since not all fit into the memory. */
   records: () => AsyncGenerator<FiledRecord>
   history: () => AsyncGenerator<{ table: HistoryTable; row: HistoryRow }>
@@ -187,6 +190,7 @@ const singleContent = (single: SingleRecord, size: number): BackupContent => ({
   lists: {},
   hasHistory: false,
   historyCount: 0,
+  jobFolders: new Map(),
   records: noRows,
   history: noRows,
   photos: [],
@@ -238,13 +242,19 @@ export async function readBackup(
     lists: readLists(manifest, region),
     hasHistory,
     historyCount: 0,
+    jobFolders: new Map(),
     records: () => readRecords(file, region),
     history: () => readHistory(file),
     photos,
     photoFiles,
     documents: await readDocumentIndex(file),
   }
-  for await (const record of content.records()) onRecord(record)
+  for await (const record of content.records()) {
+    const { table, row } = record
+    if (row && table === 'estimates')
+      content.jobFolders.set(row.id, jobFolderPathOf(row as EstimateRecord))
+    onRecord(record)
+  }
   for await (const _ of content.history()) content.historyCount += 1
   return content
 }

@@ -12,8 +12,10 @@ const loadBackup = async () => ({
   ...(await import('./importBackup')),
   ...(await import('./analyzeBackupFile')),
   ...(await import('../photoFolders/scanForPhotos')),
+  ...(await import('../../vault/jobFolders/awayFiles')),
   ...(await import('../../vault/jobFolders/writeDocuments')),
   ...(await import('../../vault/jobFolders/writePhotos')),
+  ...(await import('../../vault/writers')),
 })
 
 const createDevice = (id: string) => createTestDevice(id, loadBackup)
@@ -145,6 +147,39 @@ it('a job that was deleted by mistake comes back from a backup, for all devices 
     expect((await jobOf(device))?.estimatePayload?.notiz).toBe('first')
     expect(await photosOf(device)).toEqual(['1', '2'])
   }
+})
+
+it('a backup without pictures finds those that were put away, and tells which are gone for good', async () => {
+  const write = () => a.run(({ fileWriters }) => fileWriters.estimates('job'))
+  expect(await write()).toBe('done')
+  const zip = await backUp(a, 'ohne-fotos')
+  const { lastFolderPath = '' } = (await jobOf(a)) ?? {}
+  const remove = async () => {
+    await a.run(({ estimateRepo }) => estimateRepo.remove('job'))
+    await meet()
+  }
+  const countIncomplete = async () =>
+    (await a.run(({ analyzeBackupFile }) => analyzeBackupFile(zip))).merge.estimatesIncompleteAfter
+  await a.run(({ putAwayFiles }) =>
+    putAwayFiles('job', lastFolderPath, [{ id: '2', path: 'Fotos/2.jpg' }]),
+  )
+  await remove()
+  expect(await countIncomplete()).toBe(0)
+  expect(await restore(a, zip)).toMatchObject({ documentsPartial: 0, filesMissing: 0 })
+  expect(await photosOf(a)).toEqual(['1', '2'])
+  expect(await write()).toBe('done')
+  for (const id of ['1', '2']) {
+    const { body } = await fs.readVaultFile({ relativePath: `${lastFolderPath}/Fotos/${id}.jpg` })
+    expect(body.base64).toBeTruthy()
+  }
+
+  await remove()
+  await fs.removeVaultPath({ relativePath: '_snapshots' })
+  expect(await countIncomplete()).toBe(1)
+  expect(await restore(a, zip)).toMatchObject({
+    filesMissing: 0,
+    partialDocumentNumbers: ['ARB-job'],
+  })
 })
 
 it('takes photos of a deleted list from the folder of their job, once each', async () => {

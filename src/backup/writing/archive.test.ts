@@ -130,7 +130,7 @@ it('holds everything that the tier promises, and no password', async () => {
   const counts = await Promise.all(
     BACKUP_TIERS.map(async (tier) => (await write(tier)).names.length),
   )
-  expect(counts).toEqual([1, 4, 7, 8])
+  expect(counts).toEqual([1, 5, 7, 8])
 })
 
 it('ends where it was given up, also in the middle of the history', async () => {

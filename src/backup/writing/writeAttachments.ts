@@ -155,9 +155,14 @@ async function writeNewest(sink: BackupArchiveSink, row: PhotoRow, triedPath?: s
 /** The folder of a job moves before its photos say so. */
 const MOVED_WITHIN_MS = 1_000
 
-export async function writePhotos(sink: BackupArchiveSink, watcher: Watcher): Promise<Written> {
+/** Only whole backups hold the pictures; the others tell which photos a job has. */
+export async function writePhotos(
+  sink: BackupArchiveSink,
+  { isWhole, ...watcher }: Watcher & { isWhole: boolean },
+): Promise<Written> {
   const { photos, folderPaths } = await listPhotos(watcher)
   await writeRows(sink, PHOTO_INDEX_PATH, photos.map(describePhoto))
+  if (!isWhole) return { missing: 0 }
   const { add, settle } = listMissing<PhotoRow>()
   for (const row of photos) {
     const folderPath = folderPaths.get(row.id)

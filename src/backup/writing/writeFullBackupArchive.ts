@@ -131,7 +131,7 @@ export async function writeFullBackupArchive(
     console.warn(`[backup] ${count} photos or documents can't be read`, failure)
     gaps.missingPhotos += count
   }
-  const photos = isWhole ? await writePhotos(sink, { onRead, onUnreadable }) : { missing: 0 }
+  const photos = await writePhotos(sink, { isWhole, onRead, onUnreadable })
   const documents = await writeDocuments(sink, { isWhole, onUnreadable })
   gaps.missingPhotos += photos.missing + documents.missing
   await writeTables(sink, { ...HISTORY_PATHS, ...SIDE_PATHS }, gaps)
