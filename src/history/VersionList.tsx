@@ -48,6 +48,7 @@ export function VersionList({ history }: { history: DocumentHistory }) {
 const VERSION_TRIGGER_KEYS: { readonly [trigger: string]: TextKey } = {
   status_change: 'versionTriggerStatus',
   pre_send: 'versionTriggerSend',
+  hand_out: 'versionTriggerHandOut',
   pre_edit: 'versionTriggerEdit',
   pre_cancel: 'versionTriggerCancel',
   pre_credit_note: 'versionTriggerCreditNote',

@@ -1,4 +1,4 @@
-import { isCreditNote } from '../records/invoices/invoiceFacts'
+import { isCreditNote, isWithCustomer } from '../records/invoices/invoiceFacts'
 import type { InvoiceRecord } from '../records/types/invoice'
 import { estimateRepo } from '../storage/repository/estimateRepo'
 import { currentTexts } from '../storage/stores/currentTexts'
@@ -30,23 +30,27 @@ function keepBefore(
   return isEdited ? { trigger: 'pre_edit', metadata: { status: from } } : undefined
 }
 
+/** It reads as the customer has it, or as it was cancelled. */
+export const isFixed = (invoice: InvoiceRecord) =>
+  isWithCustomer(invoice) || !getPolicyOfInvoice(invoice).canEdit
+
+async function keepNames(id: string) {
+  const names = await readJobNames(id)
+  return (invoice: InvoiceRecord) => fixNames(invoice, names, isFixed(invoice))
+}
+
 export const STORED_INVOICES = {
   entityType: 'invoice',
   read: estimateRepo.getInvoice,
   write: estimateRepo.changeInvoice,
   getPolicy: getPolicyOfInvoice,
   keep: keepBefore,
+  complete: keepNames,
 } as const
-
-const isLocked = (invoice: InvoiceRecord) => !getPolicyOfInvoice(invoice).canEdit
 
 /** Changes the invoice as it is stored by now. Throws what to tell the user when it is locked or gone. */
 export async function changeStoredInvoice(id: string, change: StoredChange<InvoiceRecord>) {
-  const names = await readJobNames(id)
-  const written = await writeChange(STORED_INVOICES, id, {
-    ...change,
-    change: (invoice) => fixNames(invoice, change.change(invoice), names, isLocked),
-  })
+  const written = await writeChange(STORED_INVOICES, id, change)
   if (!written) throw new Error(currentTexts().invoiceNotFound)
   return written
 }

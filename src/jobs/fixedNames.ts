@@ -16,15 +16,9 @@ export async function readJobNames(invoiceId: string): Promise<JobNames> {
   )
 }
 
-/** What is corrected in a job afterwards no longer reaches an invoice that is locked. */
-export function fixNames(
-  before: InvoiceRecord,
-  after: InvoiceRecord,
-  names: JobNames,
-  isLocked: (invoice: InvoiceRecord) => boolean,
-) {
-  if (!isLocked(after)) return patchFields(after, { fixedNames: undefined })
-  return isLocked(before) || Object.keys(names).length === 0
-    ? after
-    : { ...after, fixedNames: names }
+/** What is corrected in a job afterwards reaches a fixed invoice only by a recalculation, which drops its names. */
+export function fixNames(invoice: InvoiceRecord, names: JobNames, isFixed: boolean) {
+  if (!isFixed) return patchFields(invoice, { fixedNames: undefined })
+  const isKept = invoice.fixedNames || Object.keys(names).length === 0
+  return isKept ? invoice : { ...invoice, fixedNames: names }
 }

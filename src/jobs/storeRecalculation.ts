@@ -1,9 +1,16 @@
 import { isInvoiceDelivered } from '../records/invoices/invoiceFacts'
 import type { InvoiceRecord } from '../records/types/invoice'
+import type { WrittenFiles } from '../records/types/stamp'
 import { patchFields } from '../utils/patchFields'
 import { changeStoredInvoice } from './changeStoredInvoice'
 
-/** An invoice takes over what its jobs come to by now. The version before is kept. */
+/** Its page may say something else by now, also where the amounts are the same. */
+const printAnew = ({ change, files }: WrittenFiles): WrittenFiles => ({
+  change: change + 1,
+  files: Object.fromEntries(Object.keys(files).map((name) => [name, ''])),
+})
+
+/** An invoice takes over what its jobs come to by now, and their names. The version before is kept. */
 export function storeRecalculation(invoice: InvoiceRecord, fresh: Partial<InvoiceRecord>) {
   const oldAmount = invoice.totals?.gross ?? 0
   const newAmount = fresh.totals?.gross ?? 0
@@ -11,8 +18,9 @@ export function storeRecalculation(invoice: InvoiceRecord, fresh: Partial<Invoic
   return changeStoredInvoice(invoice.id, {
     right: 'always',
     isAutomatic: true,
-    change: ({ vatExemptionType, ...newest }) => ({
+    change: ({ vatExemptionType, fixedNames, writtenFiles, ...newest }) => ({
       ...patchFields<InvoiceRecord>(newest, fresh),
+      ...(writtenFiles && { writtenFiles: printAnew(writtenFiles) }),
       // The customer has other figures on paper.
       ...(isInvoiceDelivered(newest) && { changedAfterSend: true }),
     }),

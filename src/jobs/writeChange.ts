@@ -67,6 +67,8 @@ export type StoredKind<Row> = {
   /** Without one nothing locks it. */
   getPolicy?: (row: Row) => DocumentPolicy
   keep: KeepRule<Row>
+  /** What follows from each change of the document. Reads first what it needs. */
+  complete?: (id: string) => Promise<(row: Row) => Row>
 }
 
 export type Written<Row> = {
@@ -105,8 +107,10 @@ export function logHistory(
 export async function prepareChange<Row extends { id: string; currentVersion?: number }>(
   kind: StoredKind<Row>,
   id: string,
-  { right, check, change, event, keep = kind.keep }: StoredChange<Row>,
+  { right, check, event, keep = kind.keep, ...wanted }: StoredChange<Row>,
 ) {
+  const complete = await kind.complete?.(id)
+  const change = (row: Row) => complete?.(wanted.change(row)) ?? wanted.change(row)
   const checked = (row: Row) => {
     const policy = kind.getPolicy?.(row)
     if (policy && right !== 'always' && !policy[right]) throw new Error(getLockText(policy))

@@ -3,12 +3,16 @@ import { beforeEach, expect, test, vi } from 'vitest'
 import { closeNotice, noticeTarget } from '../../dialogs/notice'
 import { downloadBlobs } from '../../host/downloads'
 import { answerWithPdf } from '../../host/testing/answerWithPdf'
+import { attachJobFolders } from '../../host/workFolder/workFolderMirror'
+import { db } from '../../storage/database'
 import { estimateRepo } from '../../storage/repository/estimateRepo'
 import { freshDatabaseForEachTest } from '../../storage/repository/testDatabase'
 import { useSettings } from '../../storage/stores/settings'
-import { downloadInvoicePDF } from './downloadInvoicePDF'
+import { downloadInvoicePDF, makeInvoiceFiles } from './downloadInvoicePDF'
+import { printInvoicePDF } from './printInvoicePDF'
 
 vi.mock('../../host/downloads', () => ({ downloadBlobs: vi.fn() }))
+vi.mock('../../host/printPdfBlob', () => ({ printPdfBlob: vi.fn() }))
 
 freshDatabaseForEachTest()
 
@@ -27,4 +31,49 @@ test.each([
   await downloadInvoicePDF('re')
   expect(vi.mocked(downloadBlobs).mock.lastCall?.[0]).toHaveLength(files)
   expect(noticeTarget.get()?.text).toMatch(notice)
+})
+
+test('what is taken to the counter is told each time, and kept once as long as it says the same', async () => {
+  attachJobFolders(async () => ({
+    migrateJobFolder: async () => undefined,
+    writeVaultRelative: async () => true,
+  }))
+  // Two prints never have equal bytes.
+  vi.stubGlobal('fetch', async () => {
+    const pdf = new Blob([`%PDF-${crypto.randomUUID()}`], { type: 'application/pdf' })
+    return new Response(pdf, { headers: { 'content-type': 'application/pdf' } })
+  })
+  useSettings.setState({ region: 'CH' })
+  const invoice = { id: 're', invoiceNumber: 'RE-1', invoiceStatus: 'Rechnung erstellt' } as const
+  await estimateRepo.saveInvoice({ ...invoice, manualIntroText: 'Guten Tag' })
+  const isKept = (count: number) =>
+    vi.waitFor(async () => expect(await db.pdf_snapshots.count()).toBe(count))
+
+  await printInvoicePDF('re', { asCopy: true })
+  expect(await estimateRepo.getInvoice('re')).not.toHaveProperty('printedAt')
+  await printInvoicePDF('re')
+  await isKept(1)
+  const { printedAt } = (await estimateRepo.getInvoice('re')) ?? {}
+  expect(printedAt).toBeTruthy()
+  await downloadInvoicePDF('re')
+  await makeInvoiceFiles('re')
+  await estimateRepo.changeInvoice('re', (now) => ({ ...now, manualIntroText: 'Grüezi' }))
+  await printInvoicePDF('re')
+  await isKept(2)
+  expect(await estimateRepo.getInvoice('re')).toMatchObject({
+    printedAt,
+    invoiceStatus: 'Rechnung erstellt',
+  })
+
+  const events = await db.activity_logs.orderBy('timestamp').toArray()
+  expect(events.map(({ summary }) => summary)).toEqual([
+    'RE-1 — Kopie gedruckt',
+    'RE-1 — Gedruckt',
+    'RE-1 — Heruntergeladen',
+    'RE-1 — Heruntergeladen',
+    'RE-1 — Gedruckt',
+  ])
+  const kept = await db.pdf_snapshots.toArray()
+  const versions = await db.document_versions.toArray()
+  expect(kept.map(({ versionId }) => versionId).sort()).toEqual(versions.map(({ id }) => id).sort())
 })

@@ -9,6 +9,7 @@ import { ZugferdValidationError } from '../../records/invoices/zugferd'
 import { currentTexts } from '../../storage/stores/currentTexts'
 import { logInvoiceCopy } from './logCopy'
 import { makePdfOrPage } from './makePdfOrPage'
+import { noteHandedOut } from './noteHandedOut'
 
 type Options = { asCopy?: boolean }
 
@@ -30,10 +31,16 @@ async function makeFiles(page: InvoicePage): Promise<NamedBlob[]> {
   return [await makePdfOrPage(page.html, page.filename)]
 }
 
-/** None when the user knows why. */
+const noteDownload = async ({ assembled }: InvoicePage, files: readonly NamedBlob[]) => {
+  for (const file of files) await noteHandedOut(assembled.input.invoice, 'download', file)
+}
+
+/** Of several that are downloaded together. None when the user knows why. */
 export async function makeInvoiceFiles(invoiceId: string) {
   const page = await loadInvoicePage(invoiceId)
-  return page ? makeFiles(page) : []
+  const files = page ? await makeFiles(page) : []
+  if (page) await noteDownload(page, files)
+  return files
 }
 
 export async function downloadInvoicePDF(
@@ -42,6 +49,8 @@ export async function downloadInvoicePDF(
 ) {
   const page = await loadInvoicePage(invoiceId, { isCopy })
   if (!page) return
-  await downloadBlobs(await makeFiles(page))
+  const files = await makeFiles(page)
+  await downloadBlobs(files)
   if (isCopy) logInvoiceCopy(page.assembled.input.invoice, 'download', page.filename)
+  else await noteDownload(page, files)
 }

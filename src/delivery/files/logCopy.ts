@@ -14,7 +14,7 @@ function describe(done: Done, number: string, filename: string) {
   return { eventCategory: 'pdf', severity: 'audit', summary, metadata: { filename } } as const
 }
 
-/** Copies are counted: of the document itself only what is sent. */
+/** Of the report itself only what is sent is told. */
 export const logCopy = (
   { id, reportNumber }: Pick<EstimateRecord, 'id' | 'reportNumber'>,
   done: Done,

@@ -1,6 +1,7 @@
 import { generateInvoicePdfFile } from '../../documents/invoicePdf/generateInvoicePdfFile'
 import { printPdfBlob } from '../../host/printPdfBlob'
 import { logInvoiceCopy } from './logCopy'
+import { noteHandedOut } from './noteHandedOut'
 
 type Options = { asCopy?: boolean }
 
@@ -8,5 +9,7 @@ export async function printInvoicePDF(invoiceId: string, { asCopy: isCopy = fals
   const pdf = await generateInvoicePdfFile(invoiceId, { isCopy })
   if (!pdf) return
   await printPdfBlob(pdf.file, pdf.filename)
-  if (isCopy) logInvoiceCopy(pdf.invoice, 'print', pdf.filename)
+  const { invoice, file: blob, filename } = pdf
+  if (isCopy) logInvoiceCopy(invoice, 'print', filename)
+  else await noteHandedOut(invoice, 'print', { blob, filename })
 }

@@ -1,7 +1,7 @@
 import { useState } from 'react'
 import { useI18n } from '../../locales/LocaleProvider'
 import type { DuplicateNumberGroup } from '../../records/invoices/duplicateInvoices'
-import { isInvoiceCancelled, isInvoiceDelivered } from '../../records/invoices/invoiceFacts'
+import { isInvoiceCancelled, isWithCustomer } from '../../records/invoices/invoiceFacts'
 import type { InvoiceRecord } from '../../records/types/invoice'
 import { Badge } from '../../ui/Badge'
 import { Button } from '../../ui/Button'
@@ -23,7 +23,7 @@ export function DuplicateNumberPanel({ group }: { group: DuplicateNumberGroup })
   const keeperId = active.some(({ id }) => id === chosen) ? chosen : group.defaultKeeperId
   const others = active.filter(({ id }) => id !== keeperId)
   const isSameJob = group.kind === 'same_job'
-  const areBothSent = active.filter(isInvoiceDelivered).length > 1
+  const areBothSent = active.filter(isWithCustomer).length > 1
   const job = (active[0] && listReports(active[0])) || number
 
   const renumber = async () => {
@@ -97,7 +97,7 @@ function Fate({ invoice, isKept, isSameJob, areBothSent }: FateProps) {
       </DuplicateButton>
     )
   }
-  const isSent = isInvoiceDelivered(invoice)
+  const isSent = isWithCustomer(invoice)
   if (isSent && (isSameJob || isKept)) {
     return <Badge tone="green">{t.duplicateKeptSentBadge}</Badge>
   }

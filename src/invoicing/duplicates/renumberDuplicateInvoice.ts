@@ -1,7 +1,7 @@
 import { STORED_INVOICES } from '../../jobs/changeStoredInvoice'
 import { storeBilling } from '../../jobs/storeBilling'
 import { logHistory } from '../../jobs/writeChange'
-import { isInvoiceCancelled, isInvoiceDelivered } from '../../records/invoices/invoiceFacts'
+import { isInvoiceCancelled, isWithCustomer } from '../../records/invoices/invoiceFacts'
 import type { InvoiceRecord } from '../../records/types/invoice'
 import { estimateRepo } from '../../storage/repository/estimateRepo'
 import { currentTexts } from '../../storage/stores/currentTexts'
@@ -19,7 +19,7 @@ export async function renumberDuplicateInvoice(id: string) {
     const invoice = await estimateRepo.getInvoice(id)
     if (!invoice?.invoiceNumber) throw new Error(t.invoiceNotFound)
     const halves = await readHalves(invoice)
-    if (halves.some((half) => isInvoiceDelivered(half) || isInvoiceCancelled(half))) {
+    if (halves.some((half) => isWithCustomer(half) || isInvoiceCancelled(half))) {
       throw new Error(t.renumberSentBlocked)
     }
     await storeBilling({ invoices: halves.map((half) => ({ id: half.id, change: toDraft })) })

@@ -5,7 +5,7 @@ import type { NewRecipient } from '../../jobs/saving/linkedInvoice'
 import { computeInvoiceBalance } from '../../records/invoices/invoiceBalance'
 import {
   getInvoiceCurrency,
-  isInvoiceDelivered,
+  isWithCustomer,
   keepsAmounts,
 } from '../../records/invoices/invoiceFacts'
 import { buildTaxContext } from '../../records/invoices/invoiceTaxes'
@@ -42,7 +42,7 @@ export function takeNewRecipient(invoice: InvoiceRecord, jobs: Jobs, context: Bi
   if (!customerId || customerId === invoice.customerId) return undefined
   const isFree =
     !keepsAmounts(invoice) &&
-    !isInvoiceDelivered(invoice) &&
+    !isWithCustomer(invoice) &&
     computeInvoiceBalance(invoice, [], region).paymentState === 'open' &&
     jobs.every((job) => customerIdOf(job) === customerId) &&
     jobs.every((job) => getJobCurrency(job) === getInvoiceCurrency(invoice, region))

@@ -2,7 +2,9 @@ import 'fake-indexeddb/auto'
 import { beforeEach, expect, test, vi } from 'vitest'
 import { showConfirm } from '../../dialogs/confirm'
 import { noticeTarget } from '../../dialogs/notice'
+import { loadPrintedLines } from '../../documents/invoicePdf/printedLines'
 import { getCurrencyFormat } from '../../engine/currencies'
+import { changeStoredInvoice } from '../../jobs/changeStoredInvoice'
 import { newJob } from '../../jobs/newJob'
 import { openRecordInEditor } from '../../jobs/openRecord'
 import { saveCurrentEstimate } from '../../jobs/saveCurrentEstimate'
@@ -16,6 +18,7 @@ import { db } from '../../storage/database'
 import { estimateRepo } from '../../storage/repository/estimateRepo'
 import { useMasterLists } from '../../storage/stores/masterLists'
 import { useSettings } from '../../storage/stores/settings'
+import { showToast } from '../../ui/toasts'
 import { invoiceCancellation } from '../questions'
 import { cancelInvoice } from '../takingBack/cancelInvoice'
 import { freshBillingForEachTest } from '../testBilling'
@@ -23,6 +26,7 @@ import { billingOfSaves } from './billingOfSaves'
 import { createInvoiceFromJobs } from './createInvoice'
 
 vi.mock('../../dialogs/confirm', () => ({ showConfirm: vi.fn() }))
+vi.mock('../../ui/toasts', () => ({ showToast: vi.fn() }))
 
 freshBillingForEachTest({ region: 'CH', vatRate: 8.1, hourlyRate: 145 })
 beforeEach(() => {
@@ -178,3 +182,55 @@ test('an invoice that was cancelled for a change is made anew by the save of its
   })
   expect(pendingReplacementInvoice.get()).toBeNull()
 })
+
+const withPlate = (licensePlate: string) => (job: JobPayload) => ({
+  ...job,
+  vehicle: { ...job.vehicle, licensePlate },
+})
+
+async function readPlate(invoiceId: string) {
+  const invoice = await estimateRepo.getInvoice(invoiceId)
+  const [line] = invoice ? await loadPrintedLines(invoice, undefined) : []
+  return line?.stored.rego
+}
+
+const mail = (id: string) =>
+  changeStoredInvoice(id, {
+    right: 'always',
+    change: (invoice) => ({ ...invoice, emailSentAt: '2026-01-05' }),
+    event: () => undefined,
+  })
+
+test('a corrected plate is asked about, and reaches the invoice that the customer has as a whole', async () => {
+  const { jobId, invoiceId } = await billNewJob()
+  await saveWith(jobId, withPlate('ZH 1'))
+  await mail(invoiceId)
+  vi.mocked(showConfirm).mockClear().mockResolvedValueOnce(false)
+  expect(await saveWith(jobId, withPlate('ZH 2'))).toBeUndefined()
+  expect(vi.mocked(showConfirm).mock.lastCall?.[0].message).toContain('am 05.01.2026 per E-Mail')
+  expect(await readPlate(invoiceId)).toBe('ZH 1')
+
+  await saveWith(jobId, withPlate('ZH 2'))
+  expect(await readPlate(invoiceId)).toBe('ZH 2')
+  expect(await estimateRepo.getInvoice(invoiceId)).toHaveProperty('changedAfterSend', true)
+  expect(vi.mocked(showToast).mock.calls.map(([{ action }]) => action?.label)).toContain(
+    'Erneut senden',
+  )
+})
+
+test.each(['credited', 'cancelled', 'mailed by an earlier release'])(
+  'an invoice that was %s keeps the plate that the customer has read',
+  async (what) => {
+    const { jobId, invoiceId } = await billNewJob()
+    await saveWith(jobId, withPlate('ZH 1'))
+    if (what === 'cancelled') await cancelInvoice(invoiceId, 'Falscher Kunde', 'nothing')
+    else await mail(invoiceId)
+    const fields = { creditedByInvoiceId: 'g' }
+    if (what === 'credited') await db.invoices.update(invoiceId, fields)
+    if (what.startsWith('mailed')) {
+      await db.invoices.update(invoiceId, { ...fields, fixedNames: undefined })
+    }
+    expect(await saveWith(jobId, withPlate('ZH 2'))).toBe(jobId)
+    expect(await readPlate(invoiceId)).toBe('ZH 1')
+  },
+)

@@ -3,7 +3,7 @@ import { storeBilling } from '../../jobs/storeBilling'
 import {
   isCreditNote,
   isInvoiceCancelled,
-  isInvoiceDelivered,
+  isWithCustomer,
 } from '../../records/invoices/invoiceFacts'
 import type { InvoiceRecord } from '../../records/types/invoice'
 import {
@@ -128,7 +128,7 @@ async function readIssue(halves: Halves, options: IssueOptions): Promise<Issue> 
     rental: billsCar ? await readRentalToIssue(halves, isFirst) : undefined,
     isFirst,
     // A customer who has the number on paper would pay under the old one.
-    keepsNumber: options.keepsNumber || halves.some(isInvoiceDelivered),
+    keepsNumber: options.keepsNumber || halves.some(isWithCustomer),
     now,
   }
 }

@@ -229,6 +229,7 @@ test('a series that was told to go on further ahead keeps its next number', asyn
 test.each<[string, Partial<InvoiceRecord>]>([
   ['mailed', { emailSentAt: '2026-01-05' }],
   ['handed over', { deliveredAt: '2026-01-05' }],
+  ['printed', { printedAt: '2026-01-05' }],
   ['marked as delivered by an earlier release', { invoiceStatus: 'Rechnung zugestellt' }],
   ['paid', { actualPaymentAmount: 900 }],
 ])('an invoice that was %s keeps its number for good, also cancelled', async (_, fields) => {

@@ -2,13 +2,15 @@ import { showConfirm } from '../../dialogs/confirm'
 import { formatDate } from '../../engine/format'
 import { isSplitOrSubTypeInvoice } from '../../engine/invoiceTotals'
 import { createLazyPort } from '../../host/lazyPort'
+import { getInvoiceRowKeyData } from '../../records/invoices/getInvoiceRowKeyData'
 import { isInvoiceCancelled, keepsAmounts } from '../../records/invoices/invoiceFacts'
+import { sameContent } from '../../records/merging/fieldRules'
 import type { EstimateRecord } from '../../records/types/estimate'
 import type { InvoiceRecord } from '../../records/types/invoice'
 import { pendingReplacementInvoice } from '../../state/pendingReplacement'
 import { estimateRepo } from '../../storage/repository/estimateRepo'
 import { fillPlaceholders } from '../../utils/fillPlaceholders'
-import { getPolicyOfInvoice } from '../changeStoredInvoice'
+import { changeStoredInvoice, getPolicyOfInvoice, isFixed } from '../changeStoredInvoice'
 import { isFinancialChange } from '../classifyChange'
 import { composeRecord } from './composeRecord'
 import { offerToKeepPrice } from './offerToKeepPrice'
@@ -23,7 +25,7 @@ export type NewRecipient = {
 }
 
 export type Billing = {
-  updateBilling: (job: EstimateRecord, isPriceChanged: boolean) => Promise<void>
+  updateBilling: (job: EstimateRecord, isInvoiceOutdated: boolean) => Promise<void>
   findNewRecipient: (
     invoice: InvoiceRecord,
     job: EstimateRecord,
@@ -39,13 +41,47 @@ const billing = createLazyPort<Billing>({
 
 export const attachBilling = billing.attach
 
-/** A price that somebody was asked to pay changes only together with his invoice, or not at all. */
+/** Order number, plate and VIN, by which an invoice calls the job. */
+const isRenamed = ({ stored, payload }: SaveContext) =>
+  Boolean(stored) && !sameContent(getInvoiceRowKeyData(stored), getInvoiceRowKeyData(payload))
+
+/** Those of earlier releases have no names of their own yet. */
+async function keepNamesOnPapers(jobId: string) {
+  const invoices = await estimateRepo.listInvoices()
+  const unnamed = invoices.filter(
+    (invoice) => invoice.jobIds?.includes(jobId) && !invoice.fixedNames && isFixed(invoice),
+  )
+  for (const { id } of unnamed) {
+    await changeStoredInvoice(id, {
+      right: 'always',
+      isAutomatic: true,
+      preserveUpdatedAt: true,
+      change: (invoice) => invoice,
+      keep: () => undefined,
+      event: () => undefined,
+    })
+  }
+}
+
+/** What stands on somebody's invoice changes only together with it, or not at all. */
 export async function checkLinkedInvoice(save: SaveContext) {
+  if ((await askAboutInvoice(save)) === 'stop') return 'stop'
+  if (isRenamed(save)) await keepNamesOnPapers(save.id)
+  return undefined
+}
+
+async function askAboutInvoice(save: SaveContext) {
   const { stored, change, pricing } = save
   const invoice = stored?.invoiceId ? await estimateRepo.getInvoice(stored.invoiceId) : undefined
-  if (!invoice || isInvoiceCancelled(invoice) || !isFinancialChange(change)) return undefined
+  if (!invoice || isInvoiceCancelled(invoice)) return undefined
+  if (!isFinancialChange(change)) {
+    // A locked invoice keeps the names, and half of a split takes them by itself until it goes out.
+    const isFree = keepsAmounts(invoice) && !isFixed(invoice)
+    if (!isRenamed(save) || !getPolicyOfInvoice(invoice).canEdit || isFree) return undefined
+    save.renamesInvoice = !keepsAmounts(invoice)
+  }
   const { texts: t } = pricing
-  const { id, invoiceNumber: number = '', emailSentAt } = invoice
+  const { id, invoiceNumber: number = '', emailSentAt, printedAt } = invoice
   if (!getPolicyOfInvoice(invoice).canEdit) return offerToKeepPrice(save, number)
   const { findNewRecipient, askToCancelInvoice } = await billing.use()
   const recipient = await findNewRecipient(invoice, composeRecord(stored, save))
@@ -55,12 +91,13 @@ export async function checkLinkedInvoice(save: SaveContext) {
   const staysBehind = recipient !== undefined && !takenBy && isCustomerNew
   const names = {
     nummer: number || t.draftBadge,
-    datum: formatDate(emailSentAt),
+    datum: formatDate(emailSentAt ?? printedAt),
     kunde: takenBy ?? invoice.customerName ?? '',
   }
   const isKept = keepsAmounts(invoice)
   const message = [
     emailSentAt && t.nachVersandBearbeitenInfo,
+    !emailSentAt && printedAt && t.nachDruckBearbeitenInfo,
     isKept && t.linkedInvoiceStays,
     !isKept && (staysBehind ? t.linkedInvoiceKeepsCustomer : t.linkedInvoiceEditWarning),
     takenBy && t.linkedInvoiceNewCustomer,
@@ -88,11 +125,11 @@ export async function updateBillingOf(job: EstimateRecord) {
 }
 
 /** The job is safe by now: a failure here never fails its save. */
-export async function updateLinkedInvoice({ written, change }: SaveContext) {
+export async function updateLinkedInvoice({ written, change, renamesInvoice }: SaveContext) {
   if (!written || !(written.invoiceId || pendingReplacementInvoice.get())) return
   try {
     const { updateBilling } = await billing.use()
-    await updateBilling(written, change?.category === 'compliance')
+    await updateBilling(written, change?.category === 'compliance' || renamesInvoice === true)
   } catch (failure) {
     console.error('Auto-recalculate linked invoice failed:', failure)
   }

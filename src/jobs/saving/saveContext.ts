@@ -48,6 +48,8 @@ export type SaveContext = PreparedJob & {
   numbers: JobPayload
   /** The job had been deleted meanwhile, and its photos and documents with it. */
   isRevived?: boolean
+  /** Its invoice is to be brought up to date, though the price is the same. */
+  renamesInvoice?: boolean
   /** The record as it was written; missing before. */
   written?: EstimateRecord
 }

@@ -265,6 +265,8 @@ export const documents = {
   auditAutoAfterSend: 'automatisch nach Versand',
   auditInvoiceEmailCopy: 'Kopie per E-Mail versandt',
   auditInvoicePrintCopy: 'Kopie gedruckt',
+  auditInvoicePrinted: 'Gedruckt',
+  auditInvoiceDownloaded: 'Heruntergeladen',
   auditInvoiceDownloadCopy: 'Kopie heruntergeladen',
   batchDeleteSkippedIssued:
     '{count} ausgestellte Rechnung(en) übersprungen — bitte einzeln stornieren.',

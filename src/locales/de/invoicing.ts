@@ -290,4 +290,5 @@ export const invoicing = {
   invoiceTableDeductedTooltip: 'Gutschriften und Abschreibungen',
   linkedInvoiceStays:
     'Rechnung {nummer} ist gutgeschrieben oder aufgeteilt und bleibt, wie sie ist, auch wenn sich der Betrag des Auftrags ändert.',
+  invoiceChangedAfterSend: 'Rechnung {number} ist angepasst. Der Kunde hat noch die frühere.',
 }

@@ -373,6 +373,7 @@ export const lists = {
   versionPdfMissing: 'Eingefrorenes PDF für diese Version ist auf diesem Gerät nicht verfügbar.',
   versionTriggerStatus: 'Statusänderung',
   versionTriggerSend: 'Vor Versand',
+  versionTriggerHandOut: 'Gedruckt oder heruntergeladen',
   versionTriggerEdit: 'Vor Bearbeitung',
   versionTriggerCancel: 'Vor Stornierung',
   versionTriggerCreditNote: 'Vor Gutschrift',

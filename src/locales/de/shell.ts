@@ -156,6 +156,8 @@ export const shell = {
   loeschen: 'Löschen',
   nachVersandBearbeitenInfo:
     'Die Rechnung {nummer} wurde am {datum} per E-Mail versendet. Änderungen werden protokolliert. Die gesendete Version bleibt in der Historie erhalten.',
+  nachDruckBearbeitenInfo:
+    'Die Rechnung {nummer} wurde am {datum} gedruckt oder heruntergeladen. Änderungen werden protokolliert. Die Version von damals bleibt in der Historie erhalten.',
   photoPathHealToast: '{n} Foto(s) wieder verknüpft',
   photoCheckAllOk: 'Alle Fotos vorhanden',
   photoCheckMissing: '{n} Foto(s) fehlen im Arbeitsordner',

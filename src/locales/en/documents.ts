@@ -264,6 +264,8 @@ export const documents: typeof german = {
   auditAutoAfterSend: 'automatically after sending',
   auditInvoiceEmailCopy: 'Copy sent by e-mail',
   auditInvoicePrintCopy: 'Copy printed',
+  auditInvoicePrinted: 'Printed',
+  auditInvoiceDownloaded: 'Downloaded',
   auditInvoiceDownloadCopy: 'Copy downloaded',
   batchDeleteSkippedIssued: '{count} issued invoice(s) skipped — please cancel them one by one.',
   copy: 'Copy',

@@ -286,4 +286,6 @@ export const invoicing: typeof german = {
   invoiceTableDeductedTooltip: 'Credit notes and write-offs',
   linkedInvoiceStays:
     'Invoice {nummer} has been credited or split and stays as it is, even if the amount of the job changes.',
+  invoiceChangedAfterSend:
+    'Invoice {number} has been adjusted. The customer still has the earlier one.',
 }

@@ -369,6 +369,7 @@ export const lists: typeof german = {
   versionPdfMissing: 'The frozen PDF of this version is not available on this device.',
   versionTriggerStatus: 'Status change',
   versionTriggerSend: 'Before sending',
+  versionTriggerHandOut: 'Printed or downloaded',
   versionTriggerEdit: 'Before editing',
   versionTriggerCancel: 'Before cancelling',
   versionTriggerCreditNote: 'Before credit note',

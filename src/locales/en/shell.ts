@@ -152,6 +152,8 @@ export const shell: typeof german = {
   loeschen: 'Delete',
   nachVersandBearbeitenInfo:
     'Invoice {nummer} was sent by e-mail on {datum}. Changes are logged. The version that was sent stays in the history.',
+  nachDruckBearbeitenInfo:
+    'Invoice {nummer} was printed or downloaded on {datum}. Changes are logged. The version of that day stays in the history.',
   photoPathHealToast: '{n} photo(s) linked again',
   photoCheckAllOk: 'All photos present',
   photoCheckMissing: '{n} photo(s) missing from the work folder',

@@ -266,6 +266,8 @@ export const documents: typeof german = {
   auditAutoAfterSend: 'automáticamente tras el envío',
   auditInvoiceEmailCopy: 'Copia enviada por correo',
   auditInvoicePrintCopy: 'Copia impresa',
+  auditInvoicePrinted: 'Impreso',
+  auditInvoiceDownloaded: 'Descargado',
   auditInvoiceDownloadCopy: 'Copia descargada',
   batchDeleteSkippedIssued: '{count} factura(s) emitida(s) omitida(s) — anúlelas una a una.',
   copy: 'Copiar',

@@ -289,4 +289,6 @@ export const invoicing: typeof german = {
   invoiceTableDeductedTooltip: 'Notas de crédito y saldos dados de baja',
   linkedInvoiceStays:
     'La factura {nummer} tiene nota de crédito o está dividida y se queda como está, aunque cambie el importe del trabajo.',
+  invoiceChangedAfterSend:
+    'La factura {number} se ha adaptado. El cliente tiene todavía la anterior.',
 }

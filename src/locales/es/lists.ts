@@ -372,6 +372,7 @@ export const lists: typeof german = {
   versionPdfMissing: 'El PDF congelado de esta versión no está disponible en este dispositivo.',
   versionTriggerStatus: 'Cambio de estado',
   versionTriggerSend: 'Antes del envío',
+  versionTriggerHandOut: 'Impreso o descargado',
   versionTriggerEdit: 'Antes de la edición',
   versionTriggerCancel: 'Antes de la anulación',
   versionTriggerCreditNote: 'Antes de la nota de crédito',

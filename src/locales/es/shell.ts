@@ -159,6 +159,8 @@ export const shell: typeof german = {
   loeschen: 'Eliminar',
   nachVersandBearbeitenInfo:
     'La factura {nummer} se envió por correo el {datum}. Los cambios quedan registrados. La versión enviada se conserva en el historial.',
+  nachDruckBearbeitenInfo:
+    'La factura {nummer} se imprimió o descargó el {datum}. Los cambios quedan registrados. La versión de ese día se conserva en el historial.',
   photoPathHealToast: '{n} foto(s) vinculada(s) de nuevo',
   photoCheckAllOk: 'No falta ninguna foto',
   photoCheckMissing: 'Falta(n) {n} foto(s) en la carpeta de trabajo',

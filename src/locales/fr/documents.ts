@@ -267,6 +267,8 @@ export const documents: typeof german = {
   auditAutoAfterSend: "automatique après l'envoi",
   auditInvoiceEmailCopy: 'Copie envoyée par e-mail',
   auditInvoicePrintCopy: 'Copie imprimée',
+  auditInvoicePrinted: 'Imprimé',
+  auditInvoiceDownloaded: 'Téléchargé',
   auditInvoiceDownloadCopy: 'Copie téléchargée',
   batchDeleteSkippedIssued:
     '{count} facture(s) émise(s) ignorée(s) — veuillez les annuler une à une.',

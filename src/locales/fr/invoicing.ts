@@ -292,4 +292,5 @@ export const invoicing: typeof german = {
   invoiceTableDeductedTooltip: 'Notes de crédit et pertes sur débiteurs',
   linkedInvoiceStays:
     'La facture {nummer} est créditée ou partagée et reste telle quelle, même si le montant du mandat change.',
+  invoiceChangedAfterSend: 'La facture {number} est adaptée. Le client a encore la précédente.',
 }

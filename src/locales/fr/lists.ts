@@ -374,6 +374,7 @@ export const lists: typeof german = {
   versionPdfMissing: "Le PDF figé de cette version n'est pas disponible sur cet appareil.",
   versionTriggerStatus: 'Changement de statut',
   versionTriggerSend: "Avant l'envoi",
+  versionTriggerHandOut: 'Imprimé ou téléchargé',
   versionTriggerEdit: 'Avant la modification',
   versionTriggerCancel: "Avant l'annulation",
   versionTriggerCreditNote: 'Avant la note de crédit',

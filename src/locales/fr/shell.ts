@@ -156,6 +156,8 @@ export const shell: typeof german = {
   loeschen: 'Supprimer',
   nachVersandBearbeitenInfo:
     "La facture {nummer} a été envoyée par e-mail le {datum}. Les modifications sont consignées. La version envoyée est conservée dans l'historique.",
+  nachDruckBearbeitenInfo:
+    "La facture {nummer} a été imprimée ou téléchargée le {datum}. Les modifications sont consignées. La version de ce jour-là reste dans l'historique.",
   photoPathHealToast: '{n} photo(s) de nouveau liée(s)',
   photoCheckAllOk: 'Toutes les photos sont présentes',
   photoCheckMissing: '{n} photo(s) manquante(s) dans le dossier de travail',

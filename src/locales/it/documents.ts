@@ -267,6 +267,8 @@ export const documents: typeof german = {
   auditAutoAfterSend: "automaticamente dopo l'invio",
   auditInvoiceEmailCopy: 'Copia inviata per e-mail',
   auditInvoicePrintCopy: 'Copia stampata',
+  auditInvoicePrinted: 'Stampato',
+  auditInvoiceDownloaded: 'Scaricato',
   auditInvoiceDownloadCopy: 'Copia scaricata',
   batchDeleteSkippedIssued: 'Fatture emesse, non eliminate: {count} — annullarle singolarmente.',
   copy: 'Copia',

@@ -292,4 +292,6 @@ export const invoicing: typeof german = {
   invoiceTableDeductedTooltip: 'Note di credito e perdite su crediti',
   linkedInvoiceStays:
     'La fattura {nummer} è accreditata o suddivisa e resta com’è, anche se l’importo dell’incarico cambia.',
+  invoiceChangedAfterSend:
+    'La fattura {number} è stata adeguata. Il cliente ha ancora quella precedente.',
 }

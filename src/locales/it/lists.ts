@@ -375,6 +375,7 @@ export const lists: typeof german = {
     'Il PDF conservato di questa versione non è disponibile su questo dispositivo.',
   versionTriggerStatus: 'Cambio di stato',
   versionTriggerSend: "Prima dell'invio",
+  versionTriggerHandOut: 'Stampato o scaricato',
   versionTriggerEdit: 'Prima della modifica',
   versionTriggerCancel: "Prima dell'annullamento",
   versionTriggerCreditNote: 'Prima della nota di credito',

@@ -153,6 +153,8 @@ export const shell: typeof german = {
   loeschen: 'Elimina',
   nachVersandBearbeitenInfo:
     'La fattura {nummer} è stata inviata per e-mail il {datum}. Le modifiche vengono registrate. La versione inviata resta conservata nella cronologia.',
+  nachDruckBearbeitenInfo:
+    'La fattura {nummer} è stata stampata o scaricata il {datum}. Le modifiche vengono registrate. La versione di quel giorno resta nella cronologia.',
   photoPathHealToast: 'Foto di nuovo collegate: {n}',
   photoCheckAllOk: 'Tutte le foto sono presenti',
   photoCheckMissing: 'Foto mancanti nella cartella di lavoro: {n}',

@@ -266,6 +266,8 @@ export const documents: typeof german = {
   auditAutoAfterSend: 'automatisch na verzending',
   auditInvoiceEmailCopy: 'Kopie per e-mail verzonden',
   auditInvoicePrintCopy: 'Kopie afgedrukt',
+  auditInvoicePrinted: 'Afgedrukt',
+  auditInvoiceDownloaded: 'Gedownload',
   auditInvoiceDownloadCopy: 'Kopie gedownload',
   batchDeleteSkippedIssued:
     'Overgeslagen, al uitgereikte facturen: {count} — annuleer deze één voor één.',

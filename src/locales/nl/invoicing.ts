@@ -288,4 +288,5 @@ export const invoicing: typeof german = {
   invoiceTableDeductedTooltip: 'Creditnota’s en afschrijvingen',
   linkedInvoiceStays:
     'Factuur {nummer} is gecrediteerd of gesplitst en blijft zoals ze is, ook als het bedrag van de opdracht verandert.',
+  invoiceChangedAfterSend: 'Factuur {number} is aangepast. De klant heeft nog de vorige.',
 }

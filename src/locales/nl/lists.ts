@@ -372,6 +372,7 @@ export const lists: typeof german = {
   versionPdfMissing: 'De vastgelegde pdf van deze versie is op dit apparaat niet beschikbaar.',
   versionTriggerStatus: 'Statuswijziging',
   versionTriggerSend: 'Vóór verzending',
+  versionTriggerHandOut: 'Afgedrukt of gedownload',
   versionTriggerEdit: 'Vóór bewerking',
   versionTriggerCancel: 'Vóór annulering',
   versionTriggerCreditNote: 'Vóór creditnota',

@@ -157,6 +157,8 @@ export const shell: typeof german = {
   loeschen: 'Verwijderen',
   nachVersandBearbeitenInfo:
     'Factuur {nummer} is op {datum} per e-mail verzonden. Wijzigingen worden vastgelegd. De verzonden versie blijft in de geschiedenis bewaard.',
+  nachDruckBearbeitenInfo:
+    'Factuur {nummer} is op {datum} afgedrukt of gedownload. Wijzigingen worden vastgelegd. De versie van toen blijft in de geschiedenis bewaard.',
   photoPathHealToast: "{n} foto('s) opnieuw gekoppeld",
   photoCheckAllOk: "Alle foto's aanwezig",
   photoCheckMissing: "{n} foto('s) ontbreken in de werkmap",

@@ -265,6 +265,8 @@ export const documents: typeof german = {
   auditAutoAfterSend: 'automaticamente após o envio',
   auditInvoiceEmailCopy: 'Cópia enviada por e-mail',
   auditInvoicePrintCopy: 'Cópia impressa',
+  auditInvoicePrinted: 'Impresso',
+  auditInvoiceDownloaded: 'Baixado',
   auditInvoiceDownloadCopy: 'Cópia baixada',
   batchDeleteSkippedIssued: '{count} fatura(s) emitida(s) ignorada(s) — cancele uma por uma.',
   copy: 'Copiar',

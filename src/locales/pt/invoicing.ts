@@ -288,4 +288,5 @@ export const invoicing: typeof german = {
   invoiceTableDeductedTooltip: 'Notas de crédito e baixas',
   linkedInvoiceStays:
     'A fatura {nummer} foi creditada ou dividida e fica como está, mesmo que o valor do serviço mude.',
+  invoiceChangedAfterSend: 'A fatura {number} foi ajustada. O cliente ainda tem a anterior.',
 }

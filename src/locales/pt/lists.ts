@@ -371,6 +371,7 @@ export const lists: typeof german = {
   versionPdfMissing: 'O PDF arquivado desta versão não está disponível neste dispositivo.',
   versionTriggerStatus: 'Mudança de status',
   versionTriggerSend: 'Antes do envio',
+  versionTriggerHandOut: 'Impresso ou baixado',
   versionTriggerEdit: 'Antes da edição',
   versionTriggerCancel: 'Antes do cancelamento',
   versionTriggerCreditNote: 'Antes da nota de crédito',

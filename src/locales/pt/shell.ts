@@ -157,6 +157,8 @@ export const shell: typeof german = {
   loeschen: 'Excluir',
   nachVersandBearbeitenInfo:
     'A fatura {nummer} foi enviada por e-mail em {datum}. As alterações são registradas. A versão enviada permanece no histórico.',
+  nachDruckBearbeitenInfo:
+    'A fatura {nummer} foi impressa ou baixada em {datum}. As alterações são registradas. A versão daquele dia permanece no histórico.',
   photoPathHealToast: '{n} foto(s) vinculada(s) novamente',
   photoCheckAllOk: 'Todas as fotos encontradas',
   photoCheckMissing: '{n} foto(s) faltando na pasta de trabalho',

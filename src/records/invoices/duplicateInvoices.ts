@@ -6,7 +6,7 @@ import {
   invoiceGroupJobLabel,
   isCreditNote,
   isInvoiceCancelled,
-  isInvoiceDelivered,
+  isWithCustomer,
   pickEarliestIssuedInvoice,
 } from './invoiceFacts'
 
@@ -57,7 +57,7 @@ function describeClash(number: string, invoices: Invoices): DuplicateNumberGroup
   const signature = getInvoiceJobSignature(first)
   const isSameJob =
     signature !== null && active.every((one) => getInvoiceJobSignature(one) === signature)
-  const [delivered, ...others] = active.filter(isInvoiceDelivered)
+  const [delivered, ...others] = active.filter(isWithCustomer)
   const keeperLocked = delivered !== undefined && others.length === 0
   const keeper = keeperLocked ? delivered : pickEarliestIssuedInvoice(active)
   const kind = isSameJob ? 'same_job' : 'number_clash'
@@ -95,7 +95,7 @@ function describeDoubleBilling(signature: string, group: Invoices): DoubleBilled
   const sorted = group.toSorted((a, b) => compareInvoiceNumbers(a.invoiceNumber, b.invoiceNumber))
   // The first of each stands for all of it, and takes the others along when it is deleted.
   const invoices = joinBills(sorted).flatMap((bill) =>
-    bill[0] && !bill.some(isInvoiceDelivered) ? [bill[0]] : [],
+    bill[0] && !bill.some(isWithCustomer) ? [bill[0]] : [],
   )
   const [first, second] = invoices
   if (!first || !second) return []

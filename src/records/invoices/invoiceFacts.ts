@@ -18,9 +18,13 @@ export const isInvoiceDelivered = (invoice: InvoiceRecord) =>
   Boolean(invoice.emailSentAt || invoice.deliveredAt) ||
   DELIVERED_INVOICE_STATUSES.has(invoice.invoiceStatus)
 
+/** Also one that was handed over at the counter, whose time to pay hasn't begun. */
+export const isWithCustomer = (invoice: InvoiceRecord) =>
+  isInvoiceDelivered(invoice) || Boolean(invoice.printedAt)
+
 /** A customer holds it or has paid it: from then on it is kept, and nobody else gets its number. */
 export const hasGoneOut = (invoice: InvoiceRecord) =>
-  isInvoiceDelivered(invoice) || Boolean(invoice.paymentReceivedAt) || hasPayments(invoice)
+  isWithCustomer(invoice) || Boolean(invoice.paymentReceivedAt) || hasPayments(invoice)
 
 /** Money came in for it, wherever that counts by now. */
 export const hasPayments = ({ payments = [], actualPaymentAmount }: InvoiceRecord) =>
@@ -41,7 +45,7 @@ export const isInvoiceLiveRecalcEligible = (invoice: InvoiceRecord | null | unde
   invoice.invoiceType !== 'manual' &&
   !keepsAmounts(invoice) &&
   !isCreditNote(invoice) &&
-  !isInvoiceDelivered(invoice)
+  !isWithCustomer(invoice)
 
 /** It keeps its amounts whatever becomes of its jobs. */
 export const keepsAmounts = (invoice: InvoiceRecord) =>

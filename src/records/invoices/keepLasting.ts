@@ -14,5 +14,7 @@ export function keepLasting(record: InvoiceRecord, copies: readonly InvoiceRecor
   const standing = isSettled
     ? record
     : { ...record, invoiceStatus, cancelledAt, cancellationReason }
-  return withPayments(standing, joinPayments(...copies.map(({ payments }) => payments)))
+  const [printedAt] = copies.flatMap((copy) => copy.printedAt ?? []).sort()
+  const printed = printedAt ? { ...standing, printedAt } : standing
+  return withPayments(printed, joinPayments(...copies.map(({ payments }) => payments)))
 }

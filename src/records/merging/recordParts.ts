@@ -1,4 +1,4 @@
-import { isInvoiceCancelled, isInvoiceDelivered } from '../invoices/invoiceFacts'
+import { isInvoiceCancelled, isWithCustomer } from '../invoices/invoiceFacts'
 import { keepLasting } from '../invoices/keepLasting'
 import { JOB_FIELDS } from '../jobs/jobFields'
 import { each } from '../sanitizing/shape'
@@ -154,6 +154,7 @@ const INVOICE: PartsOf<InvoiceRecord> = {
   ...each('homeAmount', 'manualChfAmount manualChfNote manualChfSetAt'),
   ...each('archive', 'isArchived archivedAt'),
   fixedNames: 'fixedNames',
+  printedAt: 'printedAt',
   ...each(null, 'creditedByInvoiceId creditedByInvoiceNumber replacedByInvoiceId'),
   // They follow from the payments, and from the other invoices that hold them.
   ...each(null, 'actualPaymentAmount paymentReceivedAt paymentNote paymentRecordedAt'),
@@ -262,11 +263,13 @@ const paperOf = <Row>(fields: PartsOf<Row>, isOut: (record: Row) => boolean): Re
   paper: { part: 'paper', isOut },
 })
 
-/** Money that came in, and that it was cancelled. */
+/** Money that came in, since when somebody may hold it, and that it was cancelled. */
 const LASTING_OF_INVOICES: RecordParts['lasting'] = {
   keep: keepLasting,
   isSettled: (part, copies: readonly InvoiceRecord[]) =>
-    part === 'payments' || (part === 'state' && copies.some(isInvoiceCancelled)),
+    part === 'payments' ||
+    part === 'printedAt' ||
+    (part === 'state' && copies.some(isInvoiceCancelled)),
 }
 
 const isSigned = ({ signedAt }: { signedAt?: string }) => Boolean(signedAt)
@@ -282,7 +285,7 @@ export const RECORD_PARTS = {
       renewedAt: ({ customerSnapshot }: EstimateRecord) => customerSnapshot?.updatedAt ?? 0,
     },
   },
-  invoices: { ...paperOf(INVOICE, isInvoiceDelivered), lasting: LASTING_OF_INVOICES },
+  invoices: { ...paperOf(INVOICE, isWithCustomer), lasting: LASTING_OF_INVOICES },
   receipts: paperOf(RECEIPT, isSigned),
   rentalAgreements: paperOf(RENTAL, isSigned),
   assignments: paperOf(ASSIGNMENT, isSigned),

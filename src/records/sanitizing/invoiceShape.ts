@@ -69,7 +69,7 @@ const invoice = record<InvoiceRecord>({
     'creditNoteForInvoiceId creditNoteForInvoiceNumber creditNoteReason creditedByInvoiceId',
     'creditedByInvoiceNumber replacesInvoiceId replacesInvoiceNumber replacedByInvoiceId',
     'replacedByInvoiceNumber splitPairInvoiceId splitPairInvoiceNumber rentalAgreementId',
-    'emailSentAt emailSentTo deliveredAt firstReminderSentAt secondReminderSentAt',
+    'emailSentAt emailSentTo deliveredAt printedAt firstReminderSentAt secondReminderSentAt',
     'paymentReceivedAt paymentNote paymentRecordedAt manualChfNote manualChfSetAt',
     'writeOffReason writeOffTreatment writeOffNote writeOffAt writeOffCreditNoteId',
     'writeOffPriorStatus paidPriorStatus',

@@ -81,6 +81,8 @@ export type PdfSnapshot = {
   filePath: string
   /** SHA-256 of the file. */
   hash: string
+  /** Of a print: what its page said. */
+  state?: string
   /** The stored copy was removed; the row stays. */
   fileDeletedAt?: string
 }

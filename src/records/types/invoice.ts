@@ -135,6 +135,8 @@ type Delivery = {
   emailSentTo?: string
   emailSendCount?: number
   deliveredAt?: string
+  /** First printed or downloaded: since then somebody may hold it. */
+  printedAt?: string
   changedAfterSend?: boolean
   /** Reminder level and times of demo and older rows. */
   mahnstufe?: number

@@ -40,6 +40,8 @@ export type StoryEventName =
   | 'status.changed'
   | 'email.sent'
   | 'email.viaInvoice'
+  | 'invoice.printed'
+  | 'invoice.downloaded'
   | 'invoice.created'
   | 'invoice.credited'
   | 'creditnote.created'

@@ -13,15 +13,22 @@ type SnapshotRequest = {
   pdfBlob: Blob
   filename: string
   versionId?: string
+  /** What the page says. Of two prints that say the same, the first is kept: their bytes always differ. */
+  state?: string
 }
 
 /** One sending can offer the same file several times. */
 const REPEAT_MS = 60_000
 
-async function findRepeated({ entityType, entityId, versionId }: SnapshotRequest, hash: string) {
+async function findRepeated(request: SnapshotRequest, hash: string) {
+  const { entityType, entityId, versionId, state } = request
   const since = Date.now() - REPEAT_MS
   const snapshots = await getPdfSnapshotsForEntity(entityType, entityId)
-  const found = snapshots.find((row) => row.hash === hash && Date.parse(row.timestamp) >= since)
+  const found = snapshots.find((row) =>
+    state
+      ? row.state === state && !row.fileDeletedAt
+      : row.hash === hash && Date.parse(row.timestamp) >= since,
+  )
   if (!found || found.versionId || !versionId) return found
   await db.pdf_snapshots.update(found.id, { versionId }).catch(() => 0)
   return { ...found, versionId }

@@ -10,6 +10,7 @@ const VERSION_VOLATILE_FIELDS = [
   'emailSentAt',
   'emailSentTo',
   'deliveredAt',
+  'printedAt',
   'emailSendCount',
   'lastFolderPath',
   'writtenFiles',

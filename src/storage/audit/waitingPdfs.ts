@@ -57,7 +57,7 @@ export async function storePdf({ row, bytes }: KeptPdf) {
 /** Sent again meanwhile, a PDF still waits once. */
 export async function letPdfWait({ row, bytes }: KeptPdf) {
   if (!isFolderMissed()) return
-  const key = `${PREFIX}${row.entityType}/${row.entityId}/${row.hash}`
+  const key = `${PREFIX}${row.entityType}/${row.entityId}/${row.state ?? row.hash}`
   const versionId = row.versionId ?? (await readWaiting(key))?.row.versionId
   const pdf = { row: { ...row, ...(versionId && { versionId }) }, bytes }
   await setAppStorage(key, pdf).catch(() => inMemory.set(key, pdf))

@@ -18,44 +18,17 @@ import {
 import { formatDisplayPath } from '../../host/jobFolders/jobFolderPath'
 import { sanitizePathSegment } from '../../host/workFolder/pathSegments'
 import { INVOICES_DIR } from '../../host/workFolder/workFolderLayout'
+import { describePaper } from '../../records/invoices/describePaper'
 import { changeOf, readStamps } from '../../records/merging/stamps'
 import type { InvoiceRecord } from '../../records/types/invoice'
 import { estimateRepo } from '../../storage/repository/estimateRepo'
 import { keepWrittenFiles } from '../../storage/repository/writtenFiles'
 import { useMasterLists } from '../../storage/stores/masterLists'
 import { areSettingsSaved, useSettings } from '../../storage/stores/settings'
-import { canonicalJson } from '../../utils/json'
-import { pickFields } from '../../utils/pickFields'
-import { shortSha256Hex } from '../../utils/sha256'
 import { explainFailure } from '../explainFailure'
 import { forgetAnswer, mayReplace } from '../jobFolders/overwriteQuestion'
 import { tellSavedFiles } from '../jobFolders/tellSavedFiles'
 import type { FileOutcome } from '../waitingQueue'
-
-/** What it says to the customer: neither a payment nor a reminder makes another paper of it. */
-const describePaper = (invoice: InvoiceRecord) =>
-  shortSha256Hex(
-    canonicalJson(
-      pickFields(invoice, [
-        'invoiceNumber',
-        'createdAt',
-        'customerSnapshot',
-        'kostenStellNr',
-        'buyerReference',
-        'lines',
-        'totals',
-        'currency',
-        'vatExemptionType',
-        'paymentTermsDays',
-        'dueDate',
-        'manualIntroText',
-        'manualClosingText',
-        'creditNoteForInvoiceNumber',
-        'creditNoteReason',
-        'replacesInvoiceNumber',
-      ]),
-    ),
-  )
 
 /** Two devices can have given out one number, to one customer even. */
 async function findName(invoice: InvoiceRecord) {

@@ -1,0 +1,63 @@
+import { changeStoredInvoice, STORED_INVOICES } from '../../jobs/changeStoredInvoice'
+import { logHistory } from '../../jobs/writeChange'
+import { describePaper } from '../../records/invoices/describePaper'
+import type { InvoiceRecord } from '../../records/types/invoice'
+import { auditService } from '../../storage/audit/auditService'
+import { currentTexts } from '../../storage/stores/currentTexts'
+import { canonicalJson } from '../../utils/json'
+import { shortSha256Hex } from '../../utils/sha256'
+import { classifyAttachmentDocKind } from '../classifyAttachmentDocKind'
+
+type HandedOut = { blob: Blob; filename: string }
+
+const EVENTS = {
+  print: ['invoice.printed', 'auditInvoicePrinted'],
+  download: ['invoice.downloaded', 'auditInvoiceDownloaded'],
+} as const
+
+/** The first day counts: whoever prints again holds nothing new. */
+async function markPrinted(invoice: InvoiceRecord) {
+  if (invoice.printedAt) return invoice
+  const printedAt = new Date().toISOString()
+  const { after } = await changeStoredInvoice(invoice.id, {
+    right: 'always',
+    preserveUpdatedAt: true,
+    change: (newest) => ({ ...newest, printedAt: newest.printedAt ?? printedAt }),
+    keep: () => undefined,
+    event: () => undefined,
+  })
+  return after
+}
+
+/**
+ * Whatever is printed or downloaded may be handed over at the counter: from then on the invoice and its number stay,
+ * and the very file is kept.
+ */
+export async function noteHandedOut(
+  printed: InvoiceRecord,
+  done: keyof typeof EVENTS,
+  { blob, filename }: HandedOut,
+) {
+  const invoice = await markPrinted(printed)
+  const { id, invoiceNumber } = invoice
+  const [eventName, textKey] = EVENTS[done]
+  logHistory(STORED_INVOICES, id, () => ({
+    eventCategory: 'pdf',
+    eventName,
+    severity: 'audit',
+    summary: `${invoiceNumber} — ${currentTexts()[textKey]}`,
+    metadata: { filename },
+  }))
+  const version = await auditService.createVersion('invoice', id, 'hand_out', invoice, { filename })
+  // Without the PDF service it is a page, and nobody waits for a work folder that is far away.
+  if (!blob.type.includes('pdf')) return
+  void auditService.snapshotPdfToVault({
+    entityType: 'invoice',
+    entityId: id,
+    variant: classifyAttachmentDocKind(filename, true),
+    pdfBlob: blob,
+    filename,
+    versionId: version.id,
+    state: shortSha256Hex(canonicalJson([describePaper(invoice), invoice.fixedNames])),
+  })
+}
