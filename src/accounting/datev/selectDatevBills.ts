@@ -1,6 +1,7 @@
 import { normalizeDunningLevel } from '../../records/invoices/dunningLevels'
 import type { InvoiceRecord } from '../../records/types/invoice'
 import { ascending } from '../../utils/ascending'
+import { byDayThenNumber } from '../rows/byDayThenNumber'
 import { linkCreditNotes } from '../rows/creditNotes'
 import type { BillRow, InvoiceExportRow } from '../rows/exportRow'
 import type { ExportBills } from '../sheets/exportSheet'
@@ -30,10 +31,11 @@ export function selectDatevBills({ invoices, receipts }: ExportBills) {
     const credited = getCredited(row)
     return isSent(row) && row.gross > 0 && (!credited || isBooked(credited))
   }
-  const byDay = (a: BillRow, b: BillRow) => ascending(a.day, b.day)
   const wanted: BillRow[] = [
-    ...invoices.filter(isBooked).sort(byDay),
-    ...receipts.filter(({ cancelledDay, gross }) => !cancelledDay && gross > 0).sort(byDay),
+    ...invoices.filter(isBooked).sort(byDayThenNumber),
+    ...receipts
+      .filter(({ cancelledDay, gross }) => !cancelledDay && gross > 0)
+      .sort(byDayThenNumber),
   ]
   const cancelled: BillRow[] = [
     ...invoices.filter(({ cancelledDay, invoice }) => cancelledDay && wasSent(invoice)),

@@ -16,6 +16,19 @@ const CASES: [string, Partial<InvoiceRecord>, InvoiceRecord[], number | undefine
     [],
     undefined,
   ],
+  [
+    'a part came in by then, and the rest later',
+    {
+      ...paid,
+      payments: [
+        { id: 'a', amount: 30, day: '2025-12-10' },
+        { id: 'b', amount: 20, day: '2025-12-11', takenBackAt: '2026-01-02' },
+        { id: 'c', amount: 70, day: '2026-01-10' },
+      ],
+    },
+    [],
+    70,
+  ],
   ['a part came in', { actualPaymentAmount: 30, paymentReceivedAt: '2025-12-31' }, [], 70],
   [
     'the rest was written off in December',
@@ -68,6 +81,23 @@ test.each(CASES)('%s', (_, more, credits, open) => {
   const { invoices } = buildBills([...credits, bill('RE', 100, '2025-11-05', more)])
   const [item, ...others] = selectOpenItemsAt(invoices, { to: '2025-12-31' })
   expect([item?.gross, others]).toEqual([open, []])
+})
+
+test('a payment that was carried over later counts on the invoice that stood', () => {
+  const payments = [{ id: 'a', amount: 100, day: '2025-12-10' }]
+  const { invoices } = buildBills([
+    bill('RE-1', 100, '2025-11-05', {
+      ...cancelledOn('2026-01-20'),
+      payments,
+      paymentsElsewhere: ['a'],
+    }),
+    bill('RE-2', 120, '2026-01-20', { payments }),
+  ])
+  const openOn = (to: string) =>
+    selectOpenItemsAt(invoices, { to }).map(({ number, gross }) => [number, gross])
+  expect(openOn('2025-12-09')).toEqual([['RE-1', 100]])
+  expect(openOn('2025-12-31')).toEqual([])
+  expect(openOn('2026-01-31')).toEqual([['RE-2', 20]])
 })
 
 test('with a first day, older debts are left out', () => {

@@ -3,19 +3,23 @@ import { withoutWriteOff } from '../../records/invoices/creditLinks'
 import { computeInvoiceBalance } from '../../records/invoices/invoiceBalance'
 import { isInvoiceCancelled } from '../../records/invoices/invoiceFacts'
 import { getPaymentDay } from '../../records/invoices/paymentDay'
-import type { InvoiceRecord } from '../../records/types/invoice'
+import { settlePayments, sumPayments } from '../../records/invoices/payments'
+import type { InvoicePayment, InvoiceRecord } from '../../records/types/invoice'
 import { toIsoDay } from '../../utils/days'
+import { byDayThenNumber } from './byDayThenNumber'
 import { linkCreditNotes } from './creditNotes'
 import type { InvoiceExportRow } from './exportRow'
 import type { Period } from './selectPeriodRowsWithReversals'
 
+type Payments = readonly InvoicePayment[]
+
 /** As it stood that evening: what came in or was written off later was still owed. */
-function asOf(invoice: InvoiceRecord, day: string): InvoiceRecord {
+function asOf(invoice: InvoiceRecord, day: string, payments: Payments): InvoiceRecord {
   const isLater = (time: string | undefined) => (toIsoDay(time) ?? '') > day
   const known = isLater(invoice.writeOffAt) ? withoutWriteOff(invoice) : invoice
-  const { actualPaymentAmount, ...unpaid } = known
+  if (known.payments) return { ...known, actualPaymentAmount: sumPayments(payments) }
   if (isLater(getPaymentDay(known) ?? undefined)) {
-    return { ...unpaid, invoiceStatus: 'Rechnung zugestellt' }
+    return { ...known, invoiceStatus: 'Rechnung zugestellt' }
   }
   // It was cancelled later. Older releases noted only the day on which it was paid.
   return isInvoiceCancelled(known)
@@ -23,14 +27,31 @@ function asOf(invoice: InvoiceRecord, day: string): InvoiceRecord {
     : known
 }
 
+/** Who has taken over a payment since then did not have it that evening. */
+function listPaymentsBy(rows: readonly InvoiceExportRow[], day: string) {
+  const counted = new Set<string>()
+  return new Map(
+    rows.map(({ id, invoice }): [string, Payments] => {
+      const own = (invoice.payments ?? []).filter((payment) => {
+        const paidOn = payment.day ?? toIsoDay(payment.recordedAt) ?? ''
+        return !payment.takenBackAt && paidOn <= day && !counted.has(payment.id)
+      })
+      for (const payment of own) counted.add(payment.id)
+      return [id, own]
+    }),
+  )
+}
+
 /** What customers owed on an evening, less what they had paid and been credited by then. */
 export function selectOpenItemsAt(
-  rows: readonly InvoiceExportRow[],
+  all: readonly InvoiceExportRow[],
   { from, to: cutoffDay }: Period & { to: string },
 ): InvoiceExportRow[] {
+  const rows = all.map((row) => ({ ...row, invoice: settlePayments(row.invoice) }))
   const { listCreditNotes } = linkCreditNotes(rows)
   const stood = ({ day, cancelledDay }: InvoiceExportRow) =>
     day <= cutoffDay && !(cancelledDay && cancelledDay <= cutoffDay)
+  const payments = listPaymentsBy(rows.filter(stood).sort(byDayThenNumber), cutoffDay)
 
   return rows.flatMap((row) => {
     if (row.kind !== 'invoice' || !stood(row) || (from && row.day < from)) return []
@@ -43,8 +64,11 @@ export function selectOpenItemsAt(
           invoiceStatus: 'Gutschrift zugestellt',
         }
       })
-    const invoice = { ...asOf(row.invoice, cutoffDay), currency: row.currency }
-    const { invoiced, outstanding: gross } = computeInvoiceBalance(invoice, creditNotes)
+    const then = asOf(row.invoice, cutoffDay, payments.get(row.id) ?? [])
+    const { invoiced, outstanding: gross } = computeInvoiceBalance(
+      { ...then, currency: row.currency },
+      creditNotes,
+    )
     if (gross <= 0) return []
     const vatAmount = round2((row.vatAmount * gross) / invoiced)
     return [{ ...row, gross, vatAmount, netTotal: round2(gross - vatAmount) }]

@@ -1,11 +1,12 @@
 import { formatDate } from '../../engine/format'
 import { round2 } from '../../engine/money'
 import { getVatLabel } from '../../engine/regions/regionTexts'
-import { isFiniteNumber } from '../../engine/values'
 import type { TextTable } from '../../locales/types'
 import { writeCount } from '../../locales/writeCount'
-import { ascending } from '../../utils/ascending'
+import { computeInvoiceBalance } from '../../records/invoices/invoiceBalance'
 import { fillPlaceholders } from '../../utils/fillPlaceholders'
+import { byDayThenNumber } from '../rows/byDayThenNumber'
+import { linkCreditNotes } from '../rows/creditNotes'
 import type { InvoiceExportRow } from '../rows/exportRow'
 import { selectPeriodRowsWithReversals } from '../rows/selectPeriodRowsWithReversals'
 import { EXPORT_TAX_LABEL_KEYS } from '../rows/taxTreatment'
@@ -27,7 +28,8 @@ export function generateInvoicesByPeriodSheet(
   { region, t }: ExportContext,
 ): GeneratedExport {
   const rows = selectPeriodRowsWithReversals(invoices, { from, to })
-  rows.sort((a, b) => ascending(a.day, b.day))
+  rows.sort(byDayThenNumber)
+  const { listCreditNotes } = linkCreditNotes(invoices)
   const currencies = [...groupByCurrency(rows)]
   const tax = getVatLabel(t, region)
   return {
@@ -53,7 +55,7 @@ export function generateInvoicesByPeriodSheet(
           stringColumn('paymentDate', t.exportColPaymentDate, 12),
           stringColumn('taxTreatment', t.exportColTaxTreatment, 20),
         ],
-        rows: rows.map((row) => describeRow(row, t)),
+        rows: rows.map((row) => describeRow(row, listCreditNotes(row), t)),
         summaryRows: currencies.map(([currency, own]) => {
           const { count, ...amounts } = sumExportRows(own)
           return {
@@ -73,7 +75,9 @@ function nameKind({ kind, isCancellationReversal }: InvoiceExportRow, t: TextTab
   return kind === 'credit_note' ? t.exportCreditNote : t.exportInvoice
 }
 
-function describeRow(row: InvoiceExportRow, t: TextTable): ExportSheetRow {
+type Rows = readonly InvoiceExportRow[]
+
+function describeRow(row: InvoiceExportRow, creditNotes: Rows, t: TextTable): ExportSheetRow {
   const { invoice, vatDerivedFromGross, taxTreatment } = row
   const treatment = t[EXPORT_TAX_LABEL_KEYS[taxTreatment]]
   return {
@@ -86,15 +90,26 @@ function describeRow(row: InvoiceExportRow, t: TextTable): ExportSheetRow {
     vatRate: writeRate(row.vatRate),
     currency: row.currency,
     status: invoice.invoiceStatus,
-    ...describePayment(row),
+    ...describePayment(row, creditNotes),
     paymentDate: formatDate(invoice.paymentReceivedAt),
     taxTreatment: vatDerivedFromGross ? `${treatment} — ${t.exportVatDerivedSuffix}` : treatment,
   }
 }
 
-/** The money came in once, however often the invoice is listed. */
-function describePayment({ invoice, gross, isCancellationReversal }: InvoiceExportRow) {
-  const { actualPaymentAmount } = invoice
-  if (isCancellationReversal || !isFiniteNumber(actualPaymentAmount)) return {}
-  return { actualPaymentAmount, paymentShortfall: round2(gross - actualPaymentAmount) || null }
+/**
+ * The money came in once, however often the invoice is listed, and stands where it counts. Beside it stands
+ * what nobody will pay any more; the rest is still owed.
+ */
+function describePayment(row: InvoiceExportRow, creditNotes: Rows) {
+  const { invoice, currency, isCancellationReversal } = row
+  if (isCancellationReversal || row.kind === 'credit_note') return {}
+  const { received, writtenOff } = computeInvoiceBalance(
+    { ...invoice, currency },
+    creditNotes.map((credit) => credit.invoice),
+  )
+  const credit = creditNotes.find(({ id }) => id === invoice.writeOffCreditNoteId)
+  return {
+    actualPaymentAmount: received || null,
+    paymentShortfall: round2(writtenOff + (credit?.gross ?? 0)) || null,
+  }
 }

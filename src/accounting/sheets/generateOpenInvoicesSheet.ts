@@ -1,5 +1,6 @@
 import { formatDate } from '../../engine/format'
 import { daysBetween } from '../../utils/days'
+import { byDayThenNumber } from '../rows/byDayThenNumber'
 import type { InvoiceExportRow } from '../rows/exportRow'
 import { selectOpenItemsAt } from '../rows/selectOpenItemsAt'
 import type { ExportParams } from './exportDefinitions'
@@ -16,7 +17,7 @@ import { groupByCurrency, sumExportRows } from './sumExportRows'
 const collator = new Intl.Collator()
 
 const byCustomerThenDay = (a: InvoiceExportRow, b: InvoiceExportRow) =>
-  collator.compare(a.customerName, b.customerName) || (a.day < b.day ? -1 : Number(a.day > b.day))
+  collator.compare(a.customerName, b.customerName) || byDayThenNumber(a, b)
 
 /** Who owed money on the evening of a day; with a first day, only by invoices since then. */
 export function generateOpenInvoicesSheet(

@@ -25,6 +25,7 @@ import { useSettings } from '../../storage/stores/settings'
 import { showToast } from '../../ui/toasts'
 import { ascending } from '../../utils/ascending'
 import { fillPlaceholders } from '../../utils/fillPlaceholders'
+import { pickFields } from '../../utils/pickFields'
 import type { Halves } from '../invoiceHalves'
 
 /** A cancelled invoice for the same jobs, and what waits there. */
@@ -64,15 +65,21 @@ const getCurrency = (invoice: InvoiceRecord) =>
 const isTaken = ({ invoice, half }: Replaced) =>
   half !== undefined && getCurrency(half) === getCurrency(invoice)
 
+const HOME_AMOUNT = ['manualChfAmount', 'manualChfNote', 'manualChfSetAt'] as const
+
 /** What a half gets together with its number. */
 export function takePlaces(half: InvoiceRecord, replaced: readonly Replaced[]): InvoiceRecord {
   const own = replaced.filter((one) => one.half?.id === half.id)
   const [last] = own
-  const payments = own.filter(isTaken).flatMap((one) => one.payments)
+  const taken = own.filter(isTaken)
+  const payments = taken.flatMap((one) => one.payments)
+  // What the bank has booked for the money goes along with it.
+  const booked = taken.find(({ invoice }) => invoice.manualChfAmount !== undefined)
   const ids = [...(half.replacesInvoiceIds ?? []), ...own.map(({ invoice }) => invoice.id)]
   return addPayments(
     {
       ...half,
+      ...(booked && payments.length > 0 && pickFields(booked.invoice, HOME_AMOUNT)),
       ...(!knowsSumAlone(half) && { replacesInvoiceIds: [...new Set(ids)] }),
       ...(last && {
         replacesInvoiceId: last.invoice.id,

@@ -4,6 +4,7 @@ import { getDefaultCurrencyCode } from '../../engine/regions/regions'
 import type { InvoiceAction, InvoiceRow } from '../../jobs/invoiceActions'
 import type { BatchAction } from '../../jobs/jobActions'
 import { clearSelection } from '../../lists/selection'
+import { getWaitingAmount } from '../../records/invoices/invoiceBalance'
 import { isCreditNote } from '../../records/invoices/invoiceFacts'
 import { currentTexts } from '../../storage/stores/currentTexts'
 import { useSettings } from '../../storage/stores/settings'
@@ -15,6 +16,13 @@ const isBill = ({ invoice }: InvoiceRow) =>
   !invoice.isArchived &&
   invoice.invoiceStatus !== 'Storniert' &&
   Boolean(invoice.invoiceNumber)
+
+/** Also where more came in than the rest that was written off. */
+const isWrittenOff = ({
+  writeOffAmount,
+  writeOffCreditNoteId,
+  writeOffAt,
+}: InvoiceRow['invoice']) => Boolean(writeOffAmount || writeOffCreditNoteId || writeOffAt)
 
 const isUnpaid = (row: InvoiceRow) => isBill(row) && row.balance.outstanding > 0
 
@@ -49,7 +57,8 @@ export const enterPayment: InvoiceAction = {
     const { paymentState, outstanding } = row.balance
     const isSettled =
       paymentState === 'written_off' || (row.invoice.creditedByInvoiceId && outstanding <= 0)
-    return isBill(row) && !isSettled
+    const isWaiting = getWaitingAmount(row.invoice, row.balance) !== 0
+    return isWaiting || (isBill(row) && !isSettled)
       ? { icon: Banknote, label: t.paymentReceivedAction }
       : undefined
   },
@@ -76,7 +85,7 @@ export const writeOffInvoice: InvoiceAction = {
 
 export const takeBackWriteOff: InvoiceAction = {
   describe: (row, t) =>
-    isBill(row) && row.balance.paymentState === 'written_off'
+    isBill(row) && isWrittenOff(row.invoice)
       ? { icon: Undo2, label: t.writeOffUndoAction }
       : undefined,
   async run(id) {

@@ -52,12 +52,19 @@ export function InvoiceSums({ shown, all }: { shown: Rows; all: Rows }) {
       look: 'font-semibold text-amber-800',
       isRare: true,
     },
+    {
+      sum: 'waiting',
+      label: t.waitingPayments,
+      title: t.waitingPaymentsTooltip,
+      look: 'font-semibold text-amber-800',
+      isRare: true,
+    },
   ]
   const used = columns.filter(
     ({ sum, isRare }) => !isRare || currencies.some((sums) => sums[sum] > LEAST_AMOUNT),
   )
   return (
-    <div className="border-rule grid grid-cols-[repeat(2,auto)_1fr] gap-x-6 border-t px-4 py-1.5 max-sm:border-b sm:grid-cols-[repeat(5,auto)_1fr] xl:gap-x-8">
+    <div className="border-rule grid grid-cols-[repeat(2,auto)_1fr] gap-x-6 border-t px-4 py-1.5 max-sm:border-b sm:grid-cols-[repeat(6,auto)_1fr] xl:gap-x-8">
       {currencies.map(({ code, ...sums }) => (
         <dl key={code} aria-label={code} className="col-span-full grid grid-cols-subgrid py-0.5">
           {used.map(({ sum, label, title, look, isMinor, isRare }) => (

@@ -13,7 +13,7 @@ import { CustomerName, InvoicedCar, InvoiceNumber } from './InvoiceNames'
 import { InvoiceStatus } from './InvoiceStatus'
 import { InvoiceTools } from './InvoiceTools'
 import { InvoiceType } from './InvoiceType'
-import { InvoicedAmount, OpenAmount } from './invoiceAmounts'
+import { InvoicedAmount, OpenAmount, WaitingAmount } from './invoiceAmounts'
 import type { InvoiceParts } from './invoiceParts'
 import { isPutAway } from './invoiceRows'
 import { sortInvoicesBy, useInvoiceSort } from './invoiceSort'
@@ -54,17 +54,20 @@ export const InvoiceTable = memo(function InvoiceTable({ rows, parts }: Props) {
       id: 'customer',
       header: t.kunde,
       cell: (row) => (
-        // A long name asks for no room of its own: it would push the next step off the screen.
-        // Without room for both, the car stands below the name.
-        <span className="flex w-0 min-w-full items-center gap-x-3 max-xl:flex-wrap">
-          <span className="flex min-w-0 max-xl:flex-1">
-            <CustomerName {...row} />
+        <>
+          {/* A long name asks for no room of its own: it would push the next step off the screen.
+              Without room for both, the car stands below the name. */}
+          <span className="flex w-0 min-w-full items-center gap-x-3 max-xl:flex-wrap">
+            <span className="flex min-w-0 max-xl:flex-1">
+              <CustomerName {...row} />
+            </span>
+            <InvoicedCar {...row} />
+            <span className="ml-auto shrink-0">
+              <InvoiceMarks {...row} />
+            </span>
           </span>
-          <InvoicedCar {...row} />
-          <span className="ml-auto shrink-0">
-            <InvoiceMarks {...row} />
-          </span>
-        </span>
+          <WaitingAmount {...row} />
+        </>
       ),
     },
     hasRoom && {
@@ -148,7 +151,7 @@ function InvoiceCard({ row, parts }: { row: InvoiceRow; parts: InvoiceParts }) {
           <InvoiceMarks {...row} />
         </span>
         <span className="flex gap-3">
-          {outstanding !== invoiced && (
+          {outstanding !== invoiced && row.invoice.invoiceStatus !== 'Storniert' && (
             <span>
               {outstanding > 0 && t.invoiceTableOutstanding} <OpenAmount {...row} />
             </span>
@@ -156,6 +159,7 @@ function InvoiceCard({ row, parts }: { row: InvoiceRow; parts: InvoiceParts }) {
           <DueDay {...row} label={t.invoiceTableDueBy} />
         </span>
       </div>
+      <WaitingAmount {...row} />
       <div className="flex items-center justify-between gap-3">
         <InvoiceStatus {...row} />
         <span className="-mr-2 ml-auto">

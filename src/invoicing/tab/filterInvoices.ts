@@ -3,6 +3,7 @@ import { trimmedText } from '../../engine/values'
 import type { InvoiceRow } from '../../jobs/invoiceActions'
 import { DELIVERED, OPEN, OVERDUE } from '../../lists/invoiceList'
 import type { ListFilters } from '../../lists/listChoices'
+import { isInvoiceCancelled } from '../../records/invoices/invoiceFacts'
 import { isAwaitingPayment } from '../../records/invoices/invoiceTerms'
 import { matchesWords } from '../../records/search/matchesWords'
 import { invoiceRule } from '../../records/search/searchRules'
@@ -41,7 +42,8 @@ export const filterInvoices = (rows: Rows, filters: ListFilters) =>
 
 const DRAFT = 'Entwurf'
 
-const isOpen = (row: InvoiceRow) => row.balance.outstanding > 0 && !isPutAway(row)
+const isOpen = (row: InvoiceRow) =>
+  row.balance.outstanding > 0 && !isInvoiceCancelled(row.invoice) && !isPutAway(row)
 
 const statusOf = ({ invoice }: InvoiceRow) =>
   invoice.invoiceNumber ? (invoice.invoiceStatus ?? '') : DRAFT

@@ -5,10 +5,11 @@ import { isFiniteNumber } from '../../engine/values'
 import type { InvoiceRow } from '../../jobs/invoiceActions'
 import { useWriteAmount } from '../../lists/useWriteAmount'
 import { useI18n } from '../../locales/LocaleProvider'
-import { getOwedAmount } from '../../records/invoices/invoiceBalance'
+import { getOwedAmount, getWaitingAmount } from '../../records/invoices/invoiceBalance'
 import { isCreditNote } from '../../records/invoices/invoiceFacts'
 import { cx } from '../../ui/cx'
 import { useRegion } from '../../ui/region'
+import { openWithInvoice, paymentTarget } from '../payments/paymentTargets'
 
 export function InvoicedAmount(row: InvoiceRow) {
   const { t } = useI18n()
@@ -31,6 +32,23 @@ export function InvoicedAmount(row: InvoiceRow) {
         </span>
       )}
     </span>
+  )
+}
+
+/** Whoever cancels a paid invoice owes the money, until it is billed anew: press it to pay it back. */
+export function WaitingAmount(row: InvoiceRow) {
+  const { t } = useI18n()
+  const write = useWriteAmount(row.balance.currency)
+  const amount = getWaitingAmount(row.invoice, row.balance)
+  if (amount === 0) return null
+  return (
+    <button
+      type="button"
+      onClick={() => openWithInvoice(paymentTarget)(row.id)}
+      className="block max-w-full text-left text-xs text-amber-800 hover:underline"
+    >
+      {t.waitingPayment.replace('{amount}', write(amount))}
+    </button>
   )
 }
 

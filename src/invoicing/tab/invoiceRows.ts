@@ -1,6 +1,6 @@
 import type { InvoiceRow } from '../../jobs/invoiceActions'
 import { getDamageKind } from '../../records/invoices/getInvoiceRowKeyData'
-import { balanceInvoices } from '../../records/invoices/invoiceBalance'
+import { balanceInvoices, getWaitingAmount } from '../../records/invoices/invoiceBalance'
 import { deriveInvoiceDamageMix } from '../../records/invoices/invoiceDamageMix'
 import { isRestOverdue } from '../../records/invoices/invoiceTerms'
 import type { EstimateRecord } from '../../records/types/estimate'
@@ -44,10 +44,10 @@ export function listInvoiceRows(
   })
 }
 
-/** Nothing is left to do with it: cancelled, archived, or credited as a whole. */
+/** Nothing is left to do with it: cancelled without money that waits, archived, or credited as a whole. */
 export const isPutAway = ({ invoice, balance }: InvoiceRow) =>
   invoice.isArchived ||
-  invoice.invoiceStatus === 'Storniert' ||
+  (invoice.invoiceStatus === 'Storniert' && getWaitingAmount(invoice, balance) === 0) ||
   (Boolean(invoice.creditedByInvoiceId) &&
     balance.outstanding <= 0 &&
     !invoice.writeOffCreditNoteId)

@@ -24,7 +24,7 @@ const INVOICES = [
   credit('credited in part', 50),
   bill('written off', 200, { actualPaymentAmount: 150, writeOffAmount: 50 }),
   bill('overpaid', 100, { actualPaymentAmount: 120 }),
-  bill('cancelled', 999, { invoiceStatus: 'Storniert' }),
+  bill('cancelled', 999, { invoiceStatus: 'Storniert', actualPaymentAmount: 300 }),
   bill('in euros', 119.01, { currency: 'EUR' }),
   credit('in euros', 19.01, 'EUR'),
 ]
@@ -40,7 +40,13 @@ const list = (invoices: readonly InvoiceRecord[]) => {
 test('what was billed is what came in, was taken off or is still owed, in each currency', () => {
   const ids = new Set(INVOICES.map(({ id }) => id))
   const { CHF, EUR } = computeCurrencyTotals(list(INVOICES), ids)
-  expect(CHF).toEqual({ invoiced: 2462, received: 770, outstanding: 1612, overpaid: 20 })
+  expect(CHF).toEqual({
+    invoiced: 2462,
+    received: 770,
+    outstanding: 1612,
+    overpaid: 20,
+    waiting: 300,
+  })
   expect(sumDeductions(list(INVOICES), 'CHF')).toBe(100)
   expect(EUR).toMatchObject({ invoiced: 119.01, outstanding: 100 })
   expect(sumDeductions(list(INVOICES), 'EUR')).toBe(19.01)

@@ -1,6 +1,6 @@
 import { sum } from '../../engine/sum'
 import type { InvoiceRecord } from '../types/invoice'
-import { getOwedAmount, type InvoiceBalance } from './invoiceBalance'
+import { getOwedAmount, getWaitingAmount, type InvoiceBalance } from './invoiceBalance'
 import { isCreditNote } from './invoiceFacts'
 
 /** What the invoice list adds up for one currency. */
@@ -9,6 +9,8 @@ export type CurrencyTotals = {
   received: number
   outstanding: number
   overpaid: number
+  /** Came in for cancelled invoices that nobody has billed anew. */
+  waiting: number
 }
 
 export const zeroCurrencyTotals = (): CurrencyTotals => ({
@@ -16,16 +18,14 @@ export const zeroCurrencyTotals = (): CurrencyTotals => ({
   received: 0,
   outstanding: 0,
   overpaid: 0,
+  waiting: 0,
 })
 
 /** Sums of many amounts end a little beside 0. */
 export const LEAST_AMOUNT = 0.005
 
-export function hasCurrencyTotals({ invoiced, received, outstanding, overpaid }: CurrencyTotals) {
-  return [invoiced, received, outstanding, overpaid].some(
-    (amount) => Math.abs(amount) > LEAST_AMOUNT,
-  )
-}
+export const hasCurrencyTotals = (totals: CurrencyTotals) =>
+  Object.values(totals).some((amount) => Math.abs(amount) > LEAST_AMOUNT)
 
 const CURRENCIES = ['CHF', 'EUR', 'AUD'] as const
 
@@ -50,8 +50,9 @@ export function computeCurrencyTotals(
     AUD: zeroCurrencyTotals(),
   }
   for (const { invoice, balance } of listed) {
-    if (isPutAside(invoice)) continue
     const sums = totals[bucketOf(balance)]
+    sums.waiting += getWaitingAmount(invoice, balance)
+    if (isPutAside(invoice)) continue
     if (isCreditNote(invoice)) {
       // That of an invoice that is gone still has to be paid out.
       const isCounted = invoiceIds.has(invoice.creditNoteForInvoiceId ?? '')
