@@ -15,7 +15,7 @@ export function DoubleBilledJobPanel({ group }: { group: DoubleBilledGroup }) {
     >
       {invoices.map((invoice) => (
         <DuplicateLine key={invoice.id} invoice={invoice} label={invoice.invoiceNumber}>
-          <SurplusCopy id={invoice.id} isKept={invoice.id === defaultKeeperId} />
+          <SurplusCopy invoice={invoice} isKept={invoice.id === defaultKeeperId} />
         </DuplicateLine>
       ))}
     </DuplicatePanel>

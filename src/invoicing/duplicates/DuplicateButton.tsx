@@ -5,7 +5,7 @@ import { errorText } from '../../utils/errorText'
 
 type Props = {
   variant?: 'primary' | 'secondary' | 'ghost'
-  title: string
+  title: string | undefined
   onPress: () => Promise<unknown>
   children: ReactNode
 }

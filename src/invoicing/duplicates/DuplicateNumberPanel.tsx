@@ -101,7 +101,7 @@ function Fate({ invoice, isKept, isSameJob, areBothSent }: FateProps) {
   if (isSent && (isSameJob || isKept)) {
     return <Badge tone="green">{t.duplicateKeptSentBadge}</Badge>
   }
-  if (isSameJob) return <SurplusCopy id={id} isKept={isKept} />
+  if (isSameJob) return <SurplusCopy invoice={invoice} isKept={isKept} />
   return isKept ? (
     <Badge tone="green">{t.duplicateKeepBadge.replace('{number}', invoiceNumber)}</Badge>
   ) : (

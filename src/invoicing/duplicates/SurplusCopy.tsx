@@ -1,27 +1,31 @@
 import { useI18n } from '../../locales/LocaleProvider'
+import { hasGoneOut, hasPayments } from '../../records/invoices/invoiceFacts'
+import type { InvoiceRecord } from '../../records/types/invoice'
 import { Badge } from '../../ui/Badge'
 import { DuplicateButton } from './DuplicateButton'
 
+/** What has gone out is cancelled instead. */
 const removeCopy = async (id: string) =>
   (await import('../takingBack/deleteInvoices')).deleteInvoices([id])
 
-/** Of two invoices for one job, one is deleted: nobody should pay twice. */
-export function SurplusCopy({ id, isKept }: { id: string; isKept: boolean }) {
+/** Of two invoices for one job, one goes: nobody should pay twice. Whoever has paid one is not told to. */
+export function SurplusCopy({ invoice, isKept }: { invoice: InvoiceRecord; isKept: boolean }) {
   const { t } = useI18n()
-  const title = t.duplicateDeleteCopyTooltip
-  const remove = () => removeCopy(id)
-  return isKept ? (
+  const isOut = hasGoneOut(invoice)
+  const title = isOut ? undefined : t.duplicateDeleteCopyTooltip
+  const remove = () => removeCopy(invoice.id)
+  return isKept || hasPayments(invoice) ? (
     <>
       <DuplicateButton variant="ghost" title={title} onPress={remove}>
-        {t.duplicateDeleteInsteadLink}
+        {isOut ? t.stornieren : t.duplicateDeleteInsteadLink}
       </DuplicateButton>
-      <Badge tone="green">{t.duplicateKeepsBadge}</Badge>
+      {isKept && <Badge tone="green">{t.duplicateKeepsBadge}</Badge>}
     </>
   ) : (
     <>
       <Badge>{t.duplicateRecommendedTag}</Badge>
       <DuplicateButton title={title} onPress={remove}>
-        {t.duplicateDeleteCopy}
+        {isOut ? t.stornieren : t.duplicateDeleteCopy}
       </DuplicateButton>
     </>
   )

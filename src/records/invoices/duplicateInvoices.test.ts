@@ -46,7 +46,26 @@ const re9 = { invoiceNumber: 'RE-9', lines: [{ reportNumber: 'ARB-2' }] }
 
 test.each<[string, InvoiceRecord[], string[]]>([
   ['not sent yet', [invoice('b', { invoiceNumber: 'RE-10' }), invoice('a', re9)], ['a', 'b']],
-  ['one of them sent', [invoice('b', sent), invoice('a', re9)], []],
+  ['one of them sent', [invoice('b', sent), invoice('a', re9)], ['a', 'b']],
+  ['both of them sent', [invoice('b', sent), invoice('a', { ...re9, ...sent })], []],
+  [
+    'one of them with another job',
+    [invoice('b', { jobIds: ['job', 'other'] }), invoice('a', re9)],
+    ['a', 'b'],
+  ],
+  [
+    'one of them credited in full',
+    [
+      invoice('b', { totals: { gross: 100 } }),
+      invoice('a', re9),
+      invoice('credit', {
+        invoiceType: 'credit_note',
+        creditNoteForInvoiceId: 'b',
+        totals: { gross: 100 },
+      }),
+    ],
+    [],
+  ],
   [
     'one in the place of the other',
     [invoice('b', { replacesInvoiceId: 'a' }), invoice('a', re9)],
@@ -75,4 +94,15 @@ test.each<[string, InvoiceRecord[], string[]]>([
   const [group] = findDoubleBilledJobs(invoices)
   expect(group?.invoices.map(({ id }) => id) ?? []).toEqual(ids)
   expect(group?.jobLabel).toBe(ids.length > 0 ? 'ARB-2' : undefined)
+})
+
+test.each<[string, Partial<InvoiceRecord>, string]>([
+  ['the first one', {}, 'a'],
+  ['the one that has gone out', sent, 'b'],
+  ['the one that is paid', { payments: [{ id: 'p', amount: 100 }] }, 'b'],
+])('of two bills for one job, %s is to stay', (_, fields, kept) => {
+  const bills = [invoice('a', re9), invoice('b', { ...fields, invoiceNumber: 'RE-10' })]
+  expect(findDoubleBilledJobs(bills)).toMatchObject([{ defaultKeeperId: kept }])
+  const clash = [invoice('a', { issuedAt: '2026-03-01' }), invoice('b', fields)]
+  expect(findDuplicateInvoiceNumbers(clash)).toMatchObject([{ defaultKeeperId: kept }])
 })

@@ -1,14 +1,18 @@
 import { groupBy } from '../../engine/groupBy'
 import { trimmedText } from '../../engine/values'
+import { ascending } from '../../utils/ascending'
 import type { InvoiceRecord } from '../types/invoice'
+import { isFullyCredited, sumCreditNotesForInvoice } from './creditNotes'
 import {
   compareInvoiceNumbers,
+  hasPayments,
   invoiceGroupJobLabel,
   isCreditNote,
   isInvoiceCancelled,
   isWithCustomer,
   pickEarliestIssuedInvoice,
 } from './invoiceFacts'
+import { listJobsOfInvoice } from './paymentPlaces'
 
 type Invoices = readonly InvoiceRecord[]
 
@@ -59,7 +63,10 @@ function describeClash(number: string, invoices: Invoices): DuplicateNumberGroup
     signature !== null && active.every((one) => getInvoiceJobSignature(one) === signature)
   const [delivered, ...others] = active.filter(isWithCustomer)
   const keeperLocked = delivered !== undefined && others.length === 0
-  const keeper = keeperLocked ? delivered : pickEarliestIssuedInvoice(active)
+  const paid = active.filter(hasPayments)
+  const keeper = keeperLocked
+    ? delivered
+    : pickEarliestIssuedInvoice(paid.length > 0 ? paid : active)
   const kind = isSameJob ? 'same_job' : 'number_clash'
   return [{ number, kind, invoices, active, defaultKeeperId: keeper.id, keeperLocked }]
 }
@@ -75,9 +82,8 @@ export function findDuplicateInvoiceNumbers(invoices: Invoices): DuplicateNumber
 
 export type DoubleBilledGroup = {
   key: string
-  signature: string
   jobLabel: string
-  /** Those that can still be taken back, by number. */
+  /** One of each bill, by number. */
   invoices: Invoices
   defaultKeeperId: string
 }
@@ -91,26 +97,79 @@ const joinBills = (invoices: Invoices) =>
     return bills
   }, [])
 
-function describeDoubleBilling(signature: string, group: Invoices): DoubleBilledGroup[] {
-  const sorted = group.toSorted((a, b) => compareInvoiceNumbers(a.invoiceNumber, b.invoiceNumber))
-  // The first of each stands for all of it, and takes the others along when it is deleted.
-  const invoices = joinBills(sorted).flatMap((bill) =>
-    bill[0] && !bill.some(isWithCustomer) ? [bill[0]] : [],
+/** Each job that it bills, by its id or else by its number. */
+function listJobKeys(invoice: InvoiceRecord) {
+  const side = invoice.invoiceSubType === 'sub_invoice' ? 'sub:' : ''
+  const jobIds = listJobsOfInvoice(invoice)
+  const reports = (invoice.lines ?? []).flatMap(
+    ({ reportNumber }) => trimmedText(reportNumber) || [],
   )
-  const [first, second] = invoices
-  if (!first || !second) return []
-  const numbers = new Set(group.map(({ invoiceNumber }) => trimmedText(invoiceNumber)))
-  if (numbers.size < group.length) return []
-  const jobLabel = invoiceGroupJobLabel(invoices, signature)
-  return [{ key: `job:${signature}`, signature, jobLabel, invoices, defaultKeeperId: first.id }]
+  const names =
+    jobIds.length > 0 ? jobIds.map((id) => `id:${id}`) : reports.map((no) => `rpt:${no}`)
+  return [...new Set(names)].map((name) => side + name)
 }
 
-/** The same jobs under different numbers. */
+function labelJob(key: string, invoices: Invoices) {
+  const name = key.replace(/^sub:/, '')
+  const lines = invoices.flatMap((invoice) => invoice.lines ?? [])
+  const own = lines.find(({ jobId, reportNumber }) => reportNumber && name === `id:${jobId}`)
+  return own?.reportNumber ?? invoiceGroupJobLabel(invoices, name)
+}
+
+const countJobs = ([first]: Invoices) => (first ? listJobKeys(first).length : 0)
+
+function describeDoubleBilling(key: string, group: Invoices): DoubleBilledGroup[] {
+  const sorted = group.toSorted((a, b) => compareInvoiceNumbers(a.invoiceNumber, b.invoiceNumber))
+  const bills = joinBills(sorted)
+  const numbers = new Set(group.map(({ invoiceNumber }) => trimmedText(invoiceNumber)))
+  // The last one must not go out too.
+  const isLate = bills.every((bill) => bill.some(isWithCustomer))
+  if (bills.length < 2 || isLate || numbers.size < group.length) return []
+  const keeper =
+    bills.find((bill) => bill.some(hasPayments)) ??
+    bills.find((bill) => bill.some(isWithCustomer)) ??
+    // With a collective one, its other jobs would be unbilled again.
+    bills.toSorted((a, b) => countJobs(b) - countJobs(a))[0]
+  // The first of each stands for all of it, and takes the others along when it is deleted.
+  const invoices = bills.flatMap(([first]) => first ?? [])
+  const [{ id: defaultKeeperId = '' } = {}] = keeper ?? []
+  return [{ key, jobLabel: labelJob(key, sorted), invoices, defaultKeeperId }]
+}
+
+/** The same job under different numbers, as long as somebody can still be kept from paying it twice. */
 export function findDoubleBilledJobs(invoices: Invoices): DoubleBilledGroup[] {
+  const credits = groupBy(invoices.filter(isCreditNote), (credit) => credit.creditNoteForInvoiceId)
+  const isTakenBack = ({ id, totals }: InvoiceRecord) => {
+    const credited = sumCreditNotesForInvoice(id, credits.get(id) ?? [])
+    return credited > 0 && isFullyCredited(totals?.gross, credited)
+  }
   const live = invoices.filter(
-    (invoice) => invoice.invoiceNumber && !isInvoiceCancelled(invoice) && !isCreditNote(invoice),
+    (invoice) =>
+      invoice.invoiceNumber &&
+      !isInvoiceCancelled(invoice) &&
+      !isCreditNote(invoice) &&
+      !isTakenBack(invoice),
   )
-  return [...groupBy(live, getInvoiceJobSignature)]
-    .flatMap(([signature, group]) => (signature ? describeDoubleBilling(signature, group) : []))
-    .sort((a, b) => (a.key < b.key ? -1 : 1))
+  const pairs = live.flatMap((invoice) => listJobKeys(invoice).map((key) => ({ key, invoice })))
+  const groups = [...groupBy(pairs, ({ key }) => key)].flatMap(([key, own]) =>
+    describeDoubleBilling(
+      key,
+      own.map(({ invoice }) => invoice),
+    ),
+  )
+  // Two bills for the same jobs are told once.
+  const byBills = groupBy(groups, (group) => group.invoices.map(({ id }) => id).join())
+  return [...byBills.values()]
+    .flatMap(([first, ...others]) =>
+      first
+        ? {
+            ...first,
+            jobLabel: [first, ...others]
+              .map(({ jobLabel }) => jobLabel)
+              .sort()
+              .join(', '),
+          }
+        : [],
+    )
+    .sort((a, b) => ascending(a.key, b.key))
 }

@@ -27,8 +27,13 @@ export const hasGoneOut = (invoice: InvoiceRecord) =>
   isWithCustomer(invoice) || Boolean(invoice.paymentReceivedAt) || hasPayments(invoice)
 
 /** Money came in for it, wherever that counts by now. */
-export const hasPayments = ({ payments = [], actualPaymentAmount }: InvoiceRecord) =>
+export const hasPayments = ({
+  payments = [],
+  actualPaymentAmount,
+  invoiceStatus,
+}: InvoiceRecord) =>
   Boolean(actualPaymentAmount) ||
+  invoiceStatus === 'Rechnung bezahlt' ||
   payments.some(({ amount, takenBackAt }) => amount !== 0 && !takenBackAt)
 
 export const isInvoiceCancelled = (invoice: InvoiceRecord) => invoice.invoiceStatus === 'Storniert'
