@@ -28,6 +28,7 @@ export function KeyFigures({ kpis }: { kpis: Figures }) {
           isMain
           label={t.analyticsKpiReceived}
           value={<Amounts sums={kpis.receivedByCurrency} />}
+          sub={tax.ofInvoices}
           icon={HandCoins}
         />
         <KpiCard
@@ -41,7 +42,7 @@ export function KeyFigures({ kpis }: { kpis: Figures }) {
         <KpiCard
           label={t.analyticsKpiRevenue}
           value={<Amounts sums={kpis.revenueByCurrency} />}
-          sub={tax.included}
+          sub={tax.billed}
           icon={TrendingUp}
         />
         <KpiCard

@@ -1,9 +1,9 @@
 import { isWorkReport } from '../../engine/documentTypes'
-import { isInvoicePaid } from '../../records/invoices/invoiceFacts'
 import { filterEstimatesForStats, type StatsFilter } from '../../records/statistics/statsFilter'
 import type { StatsSources } from '../../records/statistics/statsSources'
 import type { EstimateRecord } from '../../records/types/estimate'
 import { isOfferOrReport } from './keyFigures'
+import { getOpenAmount } from './receivables'
 
 const STAGES = ['estimate', 'accepted', 'invoiced', 'paid'] as const
 
@@ -19,11 +19,13 @@ const isAccepted = ({ status, invoiceId, estimatePayload }: EstimateRecord) =>
 /** How much of what is offered ends in money. */
 export async function computeConversionFunnel(
   filter: StatsFilter,
-  { estimateChunks, invoiceChunks }: Pick<StatsSources, 'estimateChunks' | 'invoiceChunks'>,
+  { estimateChunks, invoiceChunks, balances }: StatsSources,
 ): Promise<FunnelStage[]> {
   const paidIds = new Set<string | undefined>()
   for await (const chunk of invoiceChunks) {
-    for (const { id } of chunk.filter(isInvoicePaid)) paidIds.add(id)
+    for (const invoice of chunk) {
+      if (getOpenAmount(invoice, { balances }) === 0) paidIds.add(invoice.id)
+    }
   }
   const counts = { estimate: 0, accepted: 0, invoiced: 0, paid: 0 }
   for await (const chunk of estimateChunks) {

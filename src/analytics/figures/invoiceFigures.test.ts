@@ -74,6 +74,31 @@ test('revenue is what came in and what is open, to the cent', async () => {
   ])
 })
 
+test('a payment counts on its day, and an invoice as paid once nothing of it is open', async () => {
+  const december = invoice(1000, {
+    createdAt: '2025-12-10',
+    payments: [
+      { id: 'a', amount: 300, day: '2025-12-20' },
+      { id: 'b', amount: 650, day: '2026-01-15' },
+    ],
+    actualPaymentAmount: 950,
+    writeOffAmount: 50,
+  })
+  const cancelled = invoice(80, {
+    createdAt: '2025-12-11',
+    invoiceStatus: 'Storniert',
+    payments: [{ id: 'c', amount: 80, day: '2026-01-16' }],
+    actualPaymentAmount: 80,
+  })
+  const invoices = [december, cancelled]
+  const receivedIn = async (customFrom: string, customTo: string) => {
+    const { kpis } = await figuresOf({ invoices }, { dateRange: 'custom', customFrom, customTo })
+    return [cents(kpis.receivedByCurrency), kpis.paidJobCount, kpis.totalJobCount]
+  }
+  expect(await receivedIn('2025-12-01', '2025-12-31')).toEqual([{ CHF: 30_000 }, 1, 1])
+  expect(await receivedIn('2026-01-01', '2026-01-31')).toEqual([{ CHF: 73_000 }, 0, 0])
+})
+
 test('random documents come to what another program has added up in whole cents', async () => {
   const { documents, expected } = randomSeason
   const money = (amount: number | undefined) => (amount === undefined ? undefined : amount / 100)

@@ -1,15 +1,18 @@
 import { isWorkReport } from '../../engine/documentTypes'
 import { sum } from '../../engine/sum'
+import type { InvoiceBalance } from '../../records/invoices/invoiceBalance'
 import {
   getInvoiceCurrency,
   isCreditNote,
-  isInvoicePaid,
   signedInvoiceGross,
 } from '../../records/invoices/invoiceFacts'
 import { getPaymentDay } from '../../records/invoices/paymentDay'
+import { listCounting, recordReceived } from '../../records/invoices/payments'
 import {
+  createPeriodCheck,
   filterEstimatesForStats,
   filterInvoicesForStats,
+  isIssuedFor,
   type StatsFilter,
 } from '../../records/statistics/statsFilter'
 import type { StatsSources } from '../../records/statistics/statsSources'
@@ -38,6 +41,18 @@ export const isOfferOrReport = ({ estimatePayload }: EstimateRecord) =>
   estimatePayload?.documentType === 'kostenvoranschlag' ||
   isWorkReport(estimatePayload?.documentType)
 
+/** Each payment on its day, whenever it was billed, and what is still to be paid back. */
+function addReceived(
+  sums: Map<string, number>,
+  invoice: InvoiceRecord,
+  { received }: Pick<InvoiceBalance, 'received'>,
+  isInPeriod: (day: string | undefined) => boolean,
+) {
+  for (const { amount, day, recordedAt } of listCounting(recordReceived(invoice, received))) {
+    if (isInPeriod(day ?? recordedAt)) addAmount(sums, getInvoiceCurrency(invoice), amount)
+  }
+}
+
 /** Whole days, since a payment has no time of day. */
 function getLeadTime(invoice: InvoiceRecord) {
   const days = daysBetween(invoice.createdAt, getPaymentDay(invoice))
@@ -57,7 +72,14 @@ export async function computeKpis(
   const leadTimes: number[] = []
   let paidJobCount = 0
   let totalJobCount = 0
+  const isInPeriod = createPeriodCheck(filter)
   for await (const chunk of invoiceChunks) {
+    for (const invoice of chunk) {
+      const balance = balances.get(invoice.id)
+      if (balance && !isCreditNote(invoice) && isIssuedFor(invoice, filter)) {
+        addReceived(received, invoice, balance, isInPeriod)
+      }
+    }
     for (const invoice of filterInvoicesForStats(chunk, filter)) {
       const currency = getInvoiceCurrency(invoice)
       addAmount(revenue, currency, signedInvoiceGross(invoice))
@@ -66,11 +88,13 @@ export async function computeKpis(
       addAmount(gross, currency, invoice.totals?.gross ?? 0)
       addAmount(counts, currency, 1)
       const balance = balances.get(invoice.id)
-      if (balance && balance.outstanding > 0) addAmount(outstanding, currency, balance.outstanding)
-      if (balance && balance.received !== 0) addAmount(received, currency, balance.received)
-      if (!isInvoicePaid(invoice)) continue
+      if (!balance) continue
+      if (balance.outstanding > 0) {
+        addAmount(outstanding, currency, balance.outstanding)
+        continue
+      }
       paidJobCount += 1
-      leadTimes.push(...getLeadTime(invoice))
+      if (balance.received > 0) leadTimes.push(...getLeadTime(invoice))
     }
   }
   let countedJobs = 0

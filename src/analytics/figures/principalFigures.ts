@@ -2,7 +2,6 @@ import {
   getInvoiceCurrency,
   isCreditNote,
   isInvoiceCancelled,
-  isInvoicePaid,
 } from '../../records/invoices/invoiceFacts'
 import { filterEstimatesForStats, type StatsFilter } from '../../records/statistics/statsFilter'
 import type { StatsSources } from '../../records/statistics/statsSources'
@@ -71,12 +70,12 @@ export async function computeAuftraggeberAnalytics(
       addJob(principal, job)
       const bill = invoiceId ? bills.get(invoiceId) : undefined
       if (!bill) continue
-      if (isInvoicePaid(bill)) principal.jobsPaid += 1
+      const open = getOpenAmount(bill, sources)
+      if (open === 0) principal.jobsPaid += 1
       if (counted.has(bill)) continue
       counted.add(bill)
       const currency = getInvoiceCurrency(bill)
       addAmount(principal.revenueByCurrency, currency, bill.totals?.gross ?? 0)
-      const open = getOpenAmount(bill, sources)
       if (open > 0) addAmount(principal.openByCurrency, currency, open)
     }
   }

@@ -1,8 +1,4 @@
-import {
-  getInvoiceCurrency,
-  isCreditNote,
-  isInvoicePaid,
-} from '../../records/invoices/invoiceFacts'
+import { getInvoiceCurrency, isCreditNote } from '../../records/invoices/invoiceFacts'
 import { getDaysOverdue, isAwaitingPayment } from '../../records/invoices/invoiceTerms'
 import { filterInvoicesForStats, type StatsFilter } from '../../records/statistics/statsFilter'
 import { AGING_BUCKETS, type StatsSources } from '../../records/statistics/statsSources'
@@ -13,9 +9,7 @@ type Sources = Pick<StatsSources, 'invoiceChunks' | 'balances'>
 
 /** What is still owed by it, once credit notes and part payments are taken off. */
 export const getOpenAmount = (invoice: InvoiceRecord, { balances }: Pick<Sources, 'balances'>) =>
-  isCreditNote(invoice) || isInvoicePaid(invoice)
-    ? 0
-    : Math.max(0, balances.get(invoice.id)?.outstanding ?? 0)
+  isCreditNote(invoice) ? 0 : Math.max(0, balances.get(invoice.id)?.outstanding ?? 0)
 
 /** As in the list behind it: nobody is late with what he never got, or what was put aside. */
 async function* listOverdue(

@@ -19,7 +19,7 @@ export function CustomersSection({ figures }: SectionProps) {
       <Pair>
         <Ranking
           title={t.analyticsTopCustomers}
-          note={tax.included}
+          note={tax.billed}
           rows={figures.topCustomers}
           rowKey={(row) => row.customerName}
           name={{ header: t.analyticsCustomer, of: (row) => row.customerName }}

@@ -19,7 +19,7 @@ export function RevenueSection({ figures }: SectionProps) {
   const { monthly, aging, topOverdue } = figures
   return (
     <>
-      <Part title={t.analyticsMonthlyRevenue} note={tax.included}>
+      <Part title={t.analyticsMonthlyRevenue} note={tax.billed}>
         {monthly.length > 0 ? (
           <div className="px-4 pb-3">
             <RevenueChart months={monthly} onOpen={showAllInvoices} />

@@ -1,4 +1,4 @@
-import { Undo2 } from 'lucide-react'
+import { Trash2 } from 'lucide-react'
 import { getCurrencyFormat } from '../../engine/currencies'
 import { formatDate, formatMoney } from '../../engine/format'
 import { useI18n } from '../../locales/LocaleProvider'
@@ -62,11 +62,11 @@ function Entry({ payment, currency, isBusy, onRemove }: EntryProps) {
       </span>
       <span className="tabular-nums">{formatMoney(amount, getCurrencyFormat(currency))}</span>
       {takenBackAt ? (
-        <span className="w-control" />
+        <span className="size-7 shrink-0" />
       ) : (
         <IconButton
           size="sm"
-          icon={Undo2}
+          icon={Trash2}
           label={t.paymentClear}
           disabled={isBusy}
           onClick={onRemove}

@@ -57,7 +57,7 @@ function Payment({ opened }: { opened: OwedInvoice }) {
         </>
       }
     >
-      <div className="grid gap-3">
+      <div className="grid grid-cols-1 gap-3">
         <OwedFigures owed={owed} />
         <PaymentList owed={owed} />
         {balance.received > 0 && (

@@ -71,7 +71,7 @@ export function InvoiceStatus(row: InvoiceRow) {
 /** Only where the status does not tell it. */
 function PaymentBadge({ invoice, balance }: InvoiceRow) {
   const { t } = useI18n()
-  if (isCreditNote(invoice)) return null
+  if (isCreditNote(invoice) || invoice.invoiceStatus === 'Storniert') return null
   if (balance.paymentState === 'partial') {
     return (
       <Badge tone="amber" title={t.partiallyPaidTooltip}>

@@ -152,6 +152,7 @@ export const analytics = {
   analyticsPeriod: 'Zeitraum',
   analyticsMonth: 'Monat',
   analyticsInclTax: 'inkl. {tax}',
+  analyticsWithoutReceipts: 'ohne Quittungen',
   analyticsExclTax: 'ohne {tax}',
   analyticsInsurerTax: 'ohne {tax}, ausser bei geteilten Rechnungen',
   analyticsFailed: 'Die Werte konnten nicht berechnet werden.',

@@ -154,6 +154,7 @@ export const analytics: typeof german = {
   analyticsPeriod: 'Period',
   analyticsMonth: 'Month',
   analyticsInclTax: 'incl. {tax}',
+  analyticsWithoutReceipts: 'without receipts',
   analyticsExclTax: 'excl. {tax}',
   analyticsInsurerTax: 'excl. {tax}, except on split invoices',
   analyticsFailed: 'The figures could not be worked out.',

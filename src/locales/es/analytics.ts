@@ -154,6 +154,7 @@ export const analytics: typeof german = {
   analyticsPeriod: 'Período',
   analyticsMonth: 'Mes',
   analyticsInclTax: '{tax} incluido',
+  analyticsWithoutReceipts: 'sin recibos',
   analyticsExclTax: 'sin {tax}',
   analyticsInsurerTax: 'sin {tax}, salvo en facturas divididas',
   analyticsFailed: 'No se han podido calcular los valores.',

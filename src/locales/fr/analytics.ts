@@ -154,6 +154,7 @@ export const analytics: typeof german = {
   analyticsPeriod: 'Période',
   analyticsMonth: 'Mois',
   analyticsInclTax: '{tax} comprise',
+  analyticsWithoutReceipts: 'sans les quittances',
   analyticsExclTax: 'hors {tax}',
   analyticsInsurerTax: 'hors {tax}, sauf pour les factures partagées',
   analyticsFailed: "Les chiffres n'ont pas pu être calculés.",

@@ -154,6 +154,7 @@ export const analytics: typeof german = {
   analyticsPeriod: 'Periodo',
   analyticsMonth: 'Mese',
   analyticsInclTax: '{tax} inclusa',
+  analyticsWithoutReceipts: 'senza ricevute',
   analyticsExclTax: '{tax} esclusa',
   analyticsInsurerTax: '{tax} esclusa, tranne per le fatture divise',
   analyticsFailed: 'Non è stato possibile calcolare i valori.',

@@ -154,6 +154,7 @@ export const analytics: typeof german = {
   analyticsPeriod: 'Periode',
   analyticsMonth: 'Maand',
   analyticsInclTax: 'incl. {tax}',
+  analyticsWithoutReceipts: 'zonder kwitanties',
   analyticsExclTax: 'excl. {tax}',
   analyticsInsurerTax: 'excl. {tax}, behalve bij gesplitste facturen',
   analyticsFailed: 'De cijfers konden niet worden berekend.',

@@ -154,6 +154,7 @@ export const analytics: typeof german = {
   analyticsPeriod: 'Período',
   analyticsMonth: 'Mês',
   analyticsInclTax: '{tax} incluído',
+  analyticsWithoutReceipts: 'sem recibos',
   analyticsExclTax: 'sem {tax}',
   analyticsInsurerTax: 'sem {tax}, exceto em faturas divididas',
   analyticsFailed: 'Não foi possível calcular os valores.',

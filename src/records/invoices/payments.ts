@@ -8,6 +8,7 @@ import { sameContent } from '../merging/fieldRules'
 import { isOfThisForm } from '../merging/stamps'
 import type { InvoicePayment, InvoiceRecord } from '../types/invoice'
 import { isCreditNote, isInvoiceCancelled } from './invoiceFacts'
+import { getPaymentDay } from './paymentDay'
 
 type Payments = readonly InvoicePayment[]
 
@@ -119,9 +120,10 @@ export const takeBackPayment = (invoice: InvoiceRecord, id: string, takenBackAt:
  * payments have to tell it.
  */
 export function recordReceived(invoice: InvoiceRecord, received: number): InvoiceRecord {
-  const { id, payments, paymentReceivedAt: day, paymentRecordedAt, updatedAt } = invoice
+  const { id, payments, paymentRecordedAt, updatedAt } = invoice
   const amount = round2(received - sumPayments(listCounting(invoice)))
   if (amount === 0) return invoice
+  const day = getPaymentDay(invoice) ?? undefined
   const facts = { day, recordedAt: paymentRecordedAt ?? updatedAt }
   const entry = { id: payments ? `${id}:returned` : earlierPaymentId(id), amount }
   return addPayments(invoice, [patchFields<InvoicePayment>(entry, facts)])

@@ -38,16 +38,18 @@ export function createPeriodCheck(filter: StatsFilter) {
     filter.dateRange === 'all' || isWithinRange(parseLocalDate(day), from, to)
 }
 
+/** Whenever it was written, and cancelled or not: money has its own day. */
+export const isIssuedFor = (invoice: InvoiceRecord, filter: StatsFilter) =>
+  Boolean(invoice.invoiceNumber) &&
+  matchesCurrencyFilter(getInvoiceCurrency(invoice), filter) &&
+  matchesRegionFilter(invoice.region, filter)
+
 /** Credit notes stay in, drafts don't. */
 export function filterInvoicesForStats(invoices: readonly InvoiceRecord[], filter: StatsFilter) {
   const isInPeriod = createPeriodCheck(filter)
   return invoices.filter(
     (invoice) =>
-      invoice.invoiceNumber &&
-      !isInvoiceCancelled(invoice) &&
-      isInPeriod(invoice.createdAt) &&
-      matchesCurrencyFilter(getInvoiceCurrency(invoice), filter) &&
-      matchesRegionFilter(invoice.region, filter),
+      isIssuedFor(invoice, filter) && !isInvoiceCancelled(invoice) && isInPeriod(invoice.createdAt),
   )
 }
 
