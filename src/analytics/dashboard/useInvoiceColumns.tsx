@@ -1,5 +1,6 @@
 import { formatDate } from '../../engine/format'
 import { useI18n } from '../../locales/LocaleProvider'
+import { isForInsurer } from '../../records/invoices/invoiceFacts'
 import {
   dashboardCustomerLabel,
   dashboardVehicleLabel,
@@ -19,7 +20,8 @@ const NOTHING = '–'
 export function useInvoiceTexts() {
   const { t } = useI18n()
   return {
-    customerOf: ({ invoice }: OpenInvoice) => dashboardCustomerLabel(invoice, t),
+    customerOf: ({ invoice }: OpenInvoice) =>
+      (isForInsurer(invoice) && invoice.customerName) || dashboardCustomerLabel(invoice, t),
     vehicleOf({ jobs: [job, ...others] }: OpenInvoice) {
       if (others.length > 0) return t.dashGemischt
       return job ? dashboardVehicleLabel(job) : NOTHING

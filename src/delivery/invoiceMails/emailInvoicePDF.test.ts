@@ -62,6 +62,10 @@ test('an invoice goes to the address for bills, with the reports that the custom
 test.each<[string, Partial<InvoiceRecord>]>([
   ['Rechnung RE-1', {}],
   ['Zahlungserinnerung', { invoiceStatus: 'Zahlungserinnerung' }],
+  [
+    'Zahlungserinnerung',
+    { invoiceStatus: 'Rechnung zugestellt', deliveredAt: '2025-03-01', totals: { gross: 100 } },
+  ],
   ['2. Mahnung', { invoiceStatus: '2. Mahnung' }],
   ['Gutschrift RE-1', { invoiceType: 'credit_note', invoiceStatus: 'Gutschrift erstellt' }],
 ])('the mail with "%s" says what it is', async (subject, invoice) => {

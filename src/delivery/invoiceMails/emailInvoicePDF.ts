@@ -1,5 +1,6 @@
 import { showAlert } from '../../dialogs/notice'
 import { loadInvoicePage } from '../../documents/invoicePdf/loadInvoicePage'
+import { sweepStoredInvoice } from '../../jobs/sweepStoredInvoice'
 import type { InvoiceRecord } from '../../records/types/invoice'
 import { estimateRepo } from '../../storage/repository/estimateRepo'
 import { currentTexts } from '../../storage/stores/currentTexts'
@@ -19,6 +20,12 @@ async function isUnwanted({ invoiceSubType, jobIds = [] }: InvoiceRecord) {
   return insuranceCase?.customerDocumentPolicy === 'no_documents'
 }
 
+/** The program may have stood open since before that day: whoever is reminded gets a reminder. */
+async function noteDueDay(id: string) {
+  const invoice = await estimateRepo.getInvoice(id)
+  if (invoice) await sweepStoredInvoice(invoice, await estimateRepo.listCreditNotesFor(id))
+}
+
 type Options = {
   asCopy?: boolean
   /** Sent along, though the invoice has nothing to do with them. */
@@ -27,6 +34,7 @@ type Options = {
 
 /** Proposes the mail with an invoice, a reminder of it or a credit note. */
 export async function emailInvoicePDF(id: string, { asCopy = false, beside = [] }: Options = {}) {
+  if (!asCopy) await noteDueDay(id)
   const page = await loadInvoicePage(id, { isCopy: asCopy })
   if (!page) return
   const { invoice } = page.assembled.input

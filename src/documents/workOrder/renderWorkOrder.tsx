@@ -3,6 +3,7 @@ import { demontageItemsList } from '../../engine/extras'
 import { formatDate, formatMoney } from '../../engine/format'
 import { formatCityLine, getVatLabel } from '../../engine/regions/regionTexts'
 import type { TextTable, TranslationSet } from '../../locales/types'
+import { writeDays } from '../../locales/writeDays'
 import { resolveCustomerAddress } from '../../records/contacts/customerAddress'
 import { translateDemontagePart, translateDemontageParts } from '../../records/jobs/partLabels'
 import { pickPaymentModel } from '../../records/subPayment/paymentModel'
@@ -79,7 +80,7 @@ function AgreedPay({ job, assignment, calcInput, settings, texts }: WorkOrderInp
           { label: t.subPaymentModel, value: describeAgreedPay(model, calcInput, t, currency) },
           {
             label: t.subPaymentTerms,
-            value: paymentTermsDays ? `${paymentTermsDays} ${t.tage}` : '',
+            value: paymentTermsDays ? writeDays(t, paymentTermsDays) : '',
           },
         ]}
       />

@@ -3,6 +3,7 @@ import { getVin, shortenVin } from '../../lists/rowTexts'
 import { showJob } from '../../lists/switchDocumentTab'
 import { useI18n } from '../../locales/LocaleProvider'
 import { customerDisplayName, customerFullName } from '../../records/contacts/customerNames'
+import { isForInsurer } from '../../records/invoices/invoiceFacts'
 import { Badge } from '../../ui/Badge'
 import { joinNameParts, joinSearchDetails } from '../../utils/joinTexts'
 import { isUnverified } from './workFolderInUse'
@@ -25,8 +26,8 @@ export function CustomerName({ invoice }: InvoiceRow) {
   const { t } = useI18n()
   const { customerSnapshot: customer, customerName } = invoice
   const person = customer?.customerType === 'private' && customerFullName(customer)
-  // The insurer is named beside the customer whose damage he pays.
-  const billed = customer?.company || person || customerName
+  const insurer = isForInsurer(invoice) && customerName
+  const billed = insurer || customer?.company || person || customerName
   const name = billed || customerDisplayName(customer) || t.noCustomer
   return (
     <span title={name} className="min-w-0 truncate">

@@ -84,7 +84,6 @@ export const assigning = {
   subDownloadBilling: 'Abrechnung herunterladen',
   subResendBilling: 'Abrechnung erneut senden',
   subBillingCreated: 'Abrechnung erstellt',
-  subDays: 'Tage',
   subRemainingAuftraggeber: 'Auftraggeber verbleibender Anteil',
   subMarkPaid: 'Als bezahlt markieren',
   subResend: 'Update an Sub senden',

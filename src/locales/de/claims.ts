@@ -159,6 +159,8 @@ export const claims = {
   insuranceRentalPayerNone: 'Nicht mitverrechnen',
   insuranceRentalContractLine:
     'Mietvertrag {nummer} — {fahrzeug}, {tage} Tage ({periode}) · {betrag}',
+  insuranceRentalContractLineOne:
+    'Mietvertrag {nummer} — {fahrzeug}, {tage} Tag ({periode}) · {betrag}',
   insuranceRentalPickerLabel: 'Mietvertrag',
   insuranceRentalOpenEndedHint:
     'Zuerst Enddatum setzen (Mietvertrag bearbeiten) — offene Mietverträge können nicht mitverrechnet werden.',

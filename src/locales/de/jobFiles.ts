@@ -64,6 +64,7 @@ export const jobFiles = {
   subForwardTermsDaysLabel: 'Zahlungsfrist (Tage)',
   subForwardTermsPercentInvalid: 'Bitte einen Anteil zwischen 1 und 100 % angeben.',
   subForwardTermsPreview: '{percent}% vom Nettobetrag · Zahlungsfrist {days} Tage',
+  subForwardTermsPreviewOne: '{percent}% vom Nettobetrag · Zahlungsfrist {days} Tag',
   subCorrectionImportTitle: 'Korrektur vom Auftraggeber',
   subCorrectionImportConfirm: 'Korrektur übernehmen',
   subCorrectionImportInvoiceConfirm: 'Importieren & Rechnung aktualisieren',

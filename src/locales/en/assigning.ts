@@ -86,7 +86,6 @@ export const assigning: typeof german = {
   subDownloadBilling: 'Download Statement',
   subResendBilling: 'Send Statement Again',
   subBillingCreated: 'Statement created',
-  subDays: 'days',
   subRemainingAuftraggeber: "Principal's remaining share",
   subMarkPaid: 'Mark as Paid',
   subResend: 'Send Update to Sub',

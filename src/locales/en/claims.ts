@@ -156,6 +156,8 @@ export const claims: typeof german = {
   insuranceRentalPayerNone: "Don't bill it here",
   insuranceRentalContractLine:
     'Rental agreement {nummer} — {fahrzeug}, {tage} days ({periode}) · {betrag}',
+  insuranceRentalContractLineOne:
+    'Rental agreement {nummer} — {fahrzeug}, {tage} day ({periode}) · {betrag}',
   insuranceRentalPickerLabel: 'Rental Agreement',
   insuranceRentalOpenEndedHint:
     'Set an end date first (edit the rental agreement) — open rental agreements cannot be billed here.',

@@ -64,6 +64,7 @@ export const jobFiles: typeof german = {
   subForwardTermsDaysLabel: 'Payment Terms (Days)',
   subForwardTermsPercentInvalid: 'Please enter a share between 1 and 100 %.',
   subForwardTermsPreview: '{percent} % of the net amount · payment terms {days} days',
+  subForwardTermsPreviewOne: '{percent} % of the net amount · payment terms {days} day',
   subCorrectionImportTitle: 'Correction from the Principal',
   subCorrectionImportConfirm: 'Apply Correction',
   subCorrectionImportInvoiceConfirm: 'Import & Update Invoice',

@@ -88,7 +88,6 @@ export const assigning: typeof german = {
   subDownloadBilling: 'Descargar liquidación',
   subResendBilling: 'Enviar liquidación de nuevo',
   subBillingCreated: 'Liquidación creada',
-  subDays: 'días',
   subRemainingAuftraggeber: 'Parte restante del contratante',
   subMarkPaid: 'Marcar como pagado',
   subResend: 'Enviar actualización al sub',

@@ -159,6 +159,8 @@ export const claims: typeof german = {
   insuranceRentalPayerNone: 'No facturar aquí',
   insuranceRentalContractLine:
     'Contrato de alquiler {nummer} — {fahrzeug}, {tage} días ({periode}) · {betrag}',
+  insuranceRentalContractLineOne:
+    'Contrato de alquiler {nummer} — {fahrzeug}, {tage} día ({periode}) · {betrag}',
   insuranceRentalPickerLabel: 'Contrato de alquiler',
   insuranceRentalOpenEndedHint:
     'Ponga primero la fecha final (editar el contrato de alquiler) — los contratos abiertos no se pueden facturar aquí.',

@@ -65,6 +65,7 @@ export const jobFiles: typeof german = {
   subForwardTermsDaysLabel: 'Plazo de pago (días)',
   subForwardTermsPercentInvalid: 'Introduzca una parte entre el 1 y el 100 %.',
   subForwardTermsPreview: '{percent} % del importe neto · plazo de pago {days} días',
+  subForwardTermsPreviewOne: '{percent} % del importe neto · plazo de pago {days} día',
   subCorrectionImportTitle: 'Corrección del contratante',
   subCorrectionImportConfirm: 'Aplicar corrección',
   subCorrectionImportInvoiceConfirm: 'Importar y actualizar factura',

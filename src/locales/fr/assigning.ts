@@ -89,7 +89,6 @@ export const assigning: typeof german = {
   subDownloadBilling: 'Télécharger le décompte',
   subResendBilling: 'Renvoyer le décompte',
   subBillingCreated: 'Décompte créé',
-  subDays: 'jours',
   subRemainingAuftraggeber: "Part restante du donneur d'ordre",
   subMarkPaid: 'Marquer comme payé',
   subResend: 'Envoyer la mise à jour au sous-traitant',

@@ -159,6 +159,8 @@ export const claims: typeof german = {
   insuranceRentalPayerNone: 'Ne pas facturer ici',
   insuranceRentalContractLine:
     'Contrat de location {nummer} — {fahrzeug}, {tage} jours ({periode}) · {betrag}',
+  insuranceRentalContractLineOne:
+    'Contrat de location {nummer} — {fahrzeug}, {tage} jour ({periode}) · {betrag}',
   insuranceRentalPickerLabel: 'Contrat de location',
   insuranceRentalOpenEndedHint:
     "Fixez d'abord la date de fin (modifier le contrat de location) — les contrats de location ouverts ne peuvent pas être facturés ici.",

@@ -64,6 +64,7 @@ export const jobFiles: typeof german = {
   subForwardTermsDaysLabel: 'Délai de paiement (jours)',
   subForwardTermsPercentInvalid: 'Veuillez indiquer une part entre 1 et 100 %.',
   subForwardTermsPreview: '{percent}% du montant net · délai de paiement {days} jours',
+  subForwardTermsPreviewOne: '{percent}% du montant net · délai de paiement {days} jour',
   subCorrectionImportTitle: "Correction du donneur d'ordre",
   subCorrectionImportConfirm: 'Appliquer la correction',
   subCorrectionImportInvoiceConfirm: 'Importer & mettre à jour la facture',

@@ -88,7 +88,6 @@ export const assigning: typeof german = {
   subDownloadBilling: 'Scarica conteggio',
   subResendBilling: 'Invia di nuovo il conteggio',
   subBillingCreated: 'Conteggio creato',
-  subDays: 'giorni',
   subRemainingAuftraggeber: 'Quota restante del committente',
   subMarkPaid: 'Contrassegna come pagato',
   subResend: 'Invia aggiornamento al sub',

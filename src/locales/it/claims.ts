@@ -158,6 +158,8 @@ export const claims: typeof german = {
   insuranceRentalPayerNone: 'Non includere',
   insuranceRentalContractLine:
     'Contratto di noleggio {nummer} — {fahrzeug}, {tage} giorni ({periode}) · {betrag}',
+  insuranceRentalContractLineOne:
+    'Contratto di noleggio {nummer} — {fahrzeug}, {tage} giorno ({periode}) · {betrag}',
   insuranceRentalPickerLabel: 'Contratto di noleggio',
   insuranceRentalOpenEndedHint:
     'Impostare prima la data di fine (modificare il contratto di noleggio) — i contratti aperti non possono essere inclusi.',

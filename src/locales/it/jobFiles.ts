@@ -66,6 +66,7 @@ export const jobFiles: typeof german = {
   subForwardTermsDaysLabel: 'Termine di pagamento (giorni)',
   subForwardTermsPercentInvalid: 'Indicare una quota tra 1 e 100 %.',
   subForwardTermsPreview: "{percent} % dell'importo netto · termine di pagamento {days} giorni",
+  subForwardTermsPreviewOne: "{percent} % dell'importo netto · termine di pagamento {days} giorno",
   subCorrectionImportTitle: 'Correzione del committente',
   subCorrectionImportConfirm: 'Applica correzione',
   subCorrectionImportInvoiceConfirm: 'Importa e aggiorna fattura',

@@ -251,6 +251,8 @@ export const receipts: typeof german = {
   rentalReturnSuccess: 'Riconsegna registrata: {nummer}',
   rentalInvoiceIntroDefault:
     'La ringraziamo per aver utilizzato il nostro veicolo sostitutivo {fahrzeug}. In base al contratto di noleggio {vertrag} Le fatturiamo come segue i costi di noleggio per {tage} giorni ({von}–{bis}):',
+  rentalInvoiceIntroDefaultOne:
+    'La ringraziamo per aver utilizzato il nostro veicolo sostitutivo {fahrzeug}. In base al contratto di noleggio {vertrag} Le fatturiamo come segue i costi di noleggio per {tage} giorno ({von}–{bis}):',
   rentalInvoiceClosingDefault:
     'Pagabile entro {Zahlungsfrist} giorni netto. Grazie per la fiducia e buon viaggio.',
   rentalInvoiceLineRentLabel: 'Noleggio',

@@ -87,7 +87,6 @@ export const assigning: typeof german = {
   subDownloadBilling: 'Afrekening downloaden',
   subResendBilling: 'Afrekening opnieuw verzenden',
   subBillingCreated: 'Afrekening aangemaakt',
-  subDays: 'dagen',
   subRemainingAuftraggeber: 'Resterend aandeel opdrachtgever',
   subMarkPaid: 'Als betaald markeren',
   subResend: 'Update naar sub verzenden',

@@ -161,6 +161,8 @@ export const claims: typeof german = {
   insuranceRentalPayerNone: 'Niet meefactureren',
   insuranceRentalContractLine:
     'Huurovereenkomst {nummer} — {fahrzeug}, {tage} dagen ({periode}) · {betrag}',
+  insuranceRentalContractLineOne:
+    'Huurovereenkomst {nummer} — {fahrzeug}, {tage} dag ({periode}) · {betrag}',
   insuranceRentalPickerLabel: 'Huurovereenkomst',
   insuranceRentalOpenEndedHint:
     'Stel eerst een einddatum in (huurovereenkomst bewerken) — lopende huurovereenkomsten kunnen niet worden meegefactureerd.',

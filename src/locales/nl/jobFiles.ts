@@ -66,6 +66,7 @@ export const jobFiles: typeof german = {
   subForwardTermsDaysLabel: 'Betalingstermijn (dagen)',
   subForwardTermsPercentInvalid: 'Vul een aandeel tussen 1 en 100 % in.',
   subForwardTermsPreview: '{percent}% van het nettobedrag · betalingstermijn {days} dagen',
+  subForwardTermsPreviewOne: '{percent}% van het nettobedrag · betalingstermijn {days} dag',
   subCorrectionImportTitle: 'Correctie van de opdrachtgever',
   subCorrectionImportConfirm: 'Correctie overnemen',
   subCorrectionImportInvoiceConfirm: 'Importeren & factuur bijwerken',

@@ -88,7 +88,6 @@ export const assigning: typeof german = {
   subDownloadBilling: 'Baixar demonstrativo',
   subResendBilling: 'Enviar demonstrativo novamente',
   subBillingCreated: 'Demonstrativo criado',
-  subDays: 'dias',
   subRemainingAuftraggeber: 'Parte restante do contratante',
   subMarkPaid: 'Marcar como pago',
   subResend: 'Enviar atualização ao sub',

@@ -156,6 +156,8 @@ export const claims: typeof german = {
   insuranceRentalPayerNone: 'Não faturar junto',
   insuranceRentalContractLine:
     'Contrato de aluguel {nummer} — {fahrzeug}, {tage} dias ({periode}) · {betrag}',
+  insuranceRentalContractLineOne:
+    'Contrato de aluguel {nummer} — {fahrzeug}, {tage} dia ({periode}) · {betrag}',
   insuranceRentalPickerLabel: 'Contrato de aluguel',
   insuranceRentalOpenEndedHint:
     'Defina primeiro a data final (editar contrato de aluguel) — contratos em aberto não podem ser faturados junto.',

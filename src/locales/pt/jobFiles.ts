@@ -66,6 +66,7 @@ export const jobFiles: typeof german = {
   subForwardTermsDaysLabel: 'Prazo de pagamento (dias)',
   subForwardTermsPercentInvalid: 'Informe uma parte entre 1 e 100 %.',
   subForwardTermsPreview: '{percent} % do valor líquido · prazo de pagamento {days} dias',
+  subForwardTermsPreviewOne: '{percent} % do valor líquido · prazo de pagamento {days} dia',
   subCorrectionImportTitle: 'Correção do contratante',
   subCorrectionImportConfirm: 'Aplicar correção',
   subCorrectionImportInvoiceConfirm: 'Importar e atualizar fatura',

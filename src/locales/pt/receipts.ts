@@ -240,6 +240,8 @@ export const receipts: typeof german = {
   rentalReturnSuccess: 'Devolução registrada: {nummer}',
   rentalInvoiceIntroDefault:
     'Agradecemos por ter utilizado o nosso carro reserva {fahrzeug}. Conforme o contrato de aluguel {vertrag}, faturamos os custos de aluguel de {tage} dias ({von}–{bis}) como segue:',
+  rentalInvoiceIntroDefaultOne:
+    'Agradecemos por ter utilizado o nosso carro reserva {fahrzeug}. Conforme o contrato de aluguel {vertrag}, faturamos os custos de aluguel de {tage} dia ({von}–{bis}) como segue:',
   rentalInvoiceClosingDefault:
     'Pagamento em até {Zahlungsfrist} dias, sem desconto. Agradecemos a confiança e desejamos boa viagem.',
   rentalInvoiceLineRentLabel: 'Aluguel',

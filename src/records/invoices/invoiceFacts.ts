@@ -27,11 +27,7 @@ export const hasGoneOut = (invoice: InvoiceRecord) =>
   isWithCustomer(invoice) || Boolean(invoice.paymentReceivedAt) || hasPayments(invoice)
 
 /** Money came in for it, wherever that counts by now. */
-export const hasPayments = ({
-  payments = [],
-  actualPaymentAmount,
-  invoiceStatus,
-}: InvoiceRecord) =>
+export const hasPayments = ({ payments = [], actualPaymentAmount, invoiceStatus }: InvoiceRecord) =>
   Boolean(actualPaymentAmount) ||
   invoiceStatus === 'Rechnung bezahlt' ||
   payments.some(({ amount, takenBackAt }) => amount !== 0 && !takenBackAt)
@@ -73,6 +69,13 @@ export const isOfSplit = (invoice: Split) => {
   const { vatMode, deductibleAmount } = invoice.customerSnapshot ?? {}
   return isSplitHalf(invoice) || vatMode !== undefined || deductibleAmount !== undefined
 }
+
+/** That of the insurer, or a credit note for it: both keep the customer whose damage he pays beside him. */
+export const isForInsurer = (invoice: Split) =>
+  isInsuranceHalfInvoice(invoice) ||
+  (invoice.invoiceSubType === undefined &&
+    isOfSplit(invoice) &&
+    invoice.customerSnapshot?.insuranceAmount === undefined)
 
 /** Of such a bill or its credit note. A company's insurer pays none, and some workshops charge none. */
 export function includesVat({ customerSnapshot }: Split) {

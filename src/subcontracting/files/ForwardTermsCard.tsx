@@ -1,5 +1,7 @@
 import type { PartnerFile } from '../../jobs/partnerFiles/readPartnerFile'
 import { useI18n } from '../../locales/LocaleProvider'
+import { writeCount } from '../../locales/writeCount'
+import { writeDays } from '../../locales/writeDays'
 import { describeSubPaymentModelShort } from '../../records/subPayment/termsTexts'
 import { Fields } from '../../ui/Fields'
 import { Notice } from '../../ui/Notice'
@@ -21,7 +23,7 @@ export function ForwardTermsCard({ file, forward }: Props) {
         <p>{fillPlaceholders(t.subForwardStandingTermsBody, { auftraggeber })}</p>
         {type === 'percentage' && (
           <p className="tabular-nums">
-            {percentage}% · {terms?.paymentTermsDays} {t.tage}
+            {percentage}% · {writeDays(t, terms?.paymentTermsDays ?? 0)}
           </p>
         )}
       </Notice>
@@ -46,9 +48,9 @@ function TermsFields({ forward }: Pick<Props, 'forward'>) {
   const isInvalid = percentText.trim() !== '' && !terms
   const preview =
     terms &&
-    fillPlaceholders(t.subForwardTermsPreview, {
-      percent: terms.paymentModel?.percentage,
-      days: terms.paymentTermsDays,
+    writeCount(t, 'subForwardTermsPreview', terms.paymentTermsDays ?? 0, {
+      percent: terms.paymentModel?.percentage ?? '',
+      days: terms.paymentTermsDays ?? '',
     })
   return (
     <Fields isLong>
@@ -77,11 +79,11 @@ function TermsFields({ forward }: Pick<Props, 'forward'>) {
 function OtherTerms({ file, currency }: { file: PartnerFile; currency: string }) {
   const { t } = useI18n()
   const { forwardReference, sender } = file.manifest
-  const { paymentModel, paymentTermsDays = '—' } = forwardReference ?? {}
+  const { paymentModel, paymentTermsDays } = forwardReference ?? {}
   if (!paymentModel) return null
   const text =
     paymentModel.type === 'percentage'
-      ? `${paymentModel.percentage ?? '—'}% · ${paymentTermsDays} ${t.tage}`
+      ? `${paymentModel.percentage ?? '—'}% · ${paymentTermsDays === undefined ? '—' : writeDays(t, paymentTermsDays)}`
       : describeSubPaymentModelShort(paymentModel, t, currency)
   return (
     <Notice title={fillPlaceholders(t.subForwardReferenceTitle, { sub: sender.company || '—' })}>

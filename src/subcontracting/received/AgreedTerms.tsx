@@ -1,4 +1,5 @@
 import { useI18n } from '../../locales/LocaleProvider'
+import { writeDays } from '../../locales/writeDays'
 import { findAuftraggeberCustomerForJob } from '../../records/contacts/auftraggeberCustomers'
 import { describeSubDelegationTerms } from '../../records/subPayment/termsTexts'
 import type { AuftraggeberCustomerRecord } from '../../records/types/auftraggeber'
@@ -20,7 +21,7 @@ export function AgreedTerms({ received }: { received: ReceivedJob }) {
     findAuftraggeberCustomerForJob(lists.auftraggeberCustomers, job),
   )
   const { main = '—' } = describeSubDelegationTerms(model, undefined, t, currency)
-  const days = paymentTermsDays ? `${paymentTermsDays} ${t.subDays}` : undefined
+  const days = paymentTermsDays ? writeDays(t, paymentTermsDays) : undefined
   function remember(changes: AuftraggeberCustomerRecord) {
     if (!customer) return
     onSaveAuftraggeberCustomer({ ...customer, ...changes }, customer)

@@ -2,6 +2,7 @@ import { formatDate } from '../../engine/format'
 import { FactList } from '../../jobFiles/FactList'
 import { useInvoiceList } from '../../lists/invoiceList'
 import { useI18n } from '../../locales/LocaleProvider'
+import { writeDays } from '../../locales/writeDays'
 import { Button } from '../../ui/Button'
 import { Notice } from '../../ui/Notice'
 import { Section } from '../../ui/Section'
@@ -21,7 +22,7 @@ export function AuthorFacts({ report: { job, origin, terms } }: { report: SubRep
     [t.vonSubRapportNumber, subRapportNumber],
     [t.vonSubImportedAt, formatDate(importedAt)],
     [t.contactPerson, [contactPerson, phone, email].filter(Boolean).join(' · ')],
-    [t.vonSubPaymentTerms, days !== undefined && `${days} ${t.subDays}`],
+    [t.vonSubPaymentTerms, days !== undefined && writeDays(t, days)],
     [t.vonSubLinkedInvoice, invoice?.invoiceNumber],
   ] as const
   return (

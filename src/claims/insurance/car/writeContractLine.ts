@@ -1,9 +1,9 @@
 import { getCurrencyFormat } from '../../../engine/currencies'
 import { formatDate, formatMoney } from '../../../engine/format'
 import type { TextTable } from '../../../locales/types'
+import { writeCount } from '../../../locales/writeCount'
 import { formatRentalVehicleLabel } from '../../../records/rentals/billRental'
 import type { RentalAgreementRecord } from '../../../records/types/rental'
-import { fillPlaceholders } from '../../../utils/fillPlaceholders'
 
 const writeDay = (day: string | undefined) => formatDate(day?.slice(0, 10))
 
@@ -13,7 +13,7 @@ export const writeRentalPrice = ({ grossTotal, currency }: RentalAgreementRecord
 
 /** An agreement on a replacement car, in one line. */
 export const writeContractLine = (rental: RentalAgreementRecord, t: TextTable) =>
-  fillPlaceholders(t.insuranceRentalContractLine, {
+  writeCount(t, 'insuranceRentalContractLine', rental.days ?? 0, {
     nummer: rental.rentalNumber ?? '',
     fahrzeug: formatRentalVehicleLabel(rental),
     tage: rental.days ?? '–',

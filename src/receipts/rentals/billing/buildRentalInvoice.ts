@@ -103,7 +103,10 @@ export async function buildRentalInvoice(
   return {
     customer: describeRenter(rental, job, context),
     lines: [describeLine(rental, settings, t)],
-    customIntroText: write(own?.invoiceIntro, t.rentalInvoiceIntroDefault),
+    customIntroText: write(
+      own?.invoiceIntro,
+      rental.days === 1 ? t.rentalInvoiceIntroDefaultOne : t.rentalInvoiceIntroDefault,
+    ),
     customClosingText: write(own?.invoiceClosing, t.rentalInvoiceClosingDefault),
     currency: rental.currency,
   }
