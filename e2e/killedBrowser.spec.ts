@@ -11,7 +11,7 @@ import { expect, passLanguageQuestion, startApplication, test } from './test'
 /** The head of a record of 110 bytes, which the killed browser did not write any more. */
 const HALF_RECORD = new Uint8Array([0x12, 0x34, 0x56, 0x78, 110, 0, 1])
 
-test('a job that was saved right before the browser died is stored once, and does not wait', async ({
+test('a job that was saved right before the browser died does not wait; one that was being counted does', async ({
   baseURL,
   folder: profile,
 }) => {
@@ -38,8 +38,26 @@ test('a job that was saved right before the browser died is stored once, and doe
   await expect(rowOf(next.page, 'KOST-001')).toBeVisible()
   // What other windows left is taken over once the window stands.
   await next.page.waitForTimeout(1000)
-  await expect(next.page.getByRole('button', { name: /^Weiter an/ })).toHaveCount(0)
-  await next.context.close()
+  const waiting = ({ page }: typeof next) => page.getByRole('button', { name: /^Weiter an/ })
+  await expect(waiting(next)).toHaveCount(0)
+
+  await hailEditor(next.page).start()
+  const cells = ({ page }: typeof next) => page.getByRole('textbox', { name: /, klein$/ })
+  await cells(next).first().click()
+  const PANELS = 12
+  for (let panel = 0; panel < PANELS; panel += 1) {
+    await next.page.keyboard.type('7')
+    await next.page.keyboard.press('Enter', { delay: 300 })
+  }
+  await killBrowser(next.context)
+  const last = await start()
+  await waiting(last).click()
+  await expect(cells(last).first()).toHaveValue('7')
+  const counts = await cells(last).evaluateAll((all) =>
+    all.map((cell) => (cell as HTMLInputElement).value),
+  )
+  expect(counts.filter((count) => count === '7').length).toBeGreaterThan(PANELS - 6)
+  await last.context.close()
 })
 
 test('a browser that was killed in the middle of a write keeps its database', async ({

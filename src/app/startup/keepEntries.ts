@@ -23,8 +23,8 @@ const OWN_KEY = UNSAVED_JOBS_PREFIX + generateUUID()
 
 const filesKey = (key: string) => `files of ${key}`
 
-/** Whoever types on is not held up. */
-const PAUSE_MS = 1000
+/** Also while somebody types on: more than this is never lost with the window. */
+const KEEP_EVERY_MS = 1000
 
 /** A page that is loaded anew may still hold its lock when the next one starts. */
 const PATIENCE_MS = 5000
@@ -87,13 +87,35 @@ function isSettled({ session, openRecord }: OpenJob) {
   return !now || now.openRecord !== openRecord || !hasUnsavedEntries(now)
 }
 
-let pause: ReturnType<typeof setTimeout> | undefined
+/** Lists of photos and documents that were written, or are about to be. */
+const knownFiles = new WeakSet<object>()
+
+/** Whether photos or documents have come. They are never taken again once the car is gone. */
+const bringsFiles = (job: OpenJob) =>
+  [
+    [job.attachedPhotos, job.untouchedPhotos],
+    [job.attachedDocuments, job.untouchedDocuments],
+  ].filter(([files, untouched]) => {
+    if (!files || files === untouched || knownFiles.has(files)) return false
+    knownFiles.add(files)
+    return true
+  }).length > 0
+
+let isDue = false
 
 function follow() {
-  clearTimeout(pause)
-  pause = setTimeout(() => void keepNow(), PAUSE_MS)
+  if (!isDue) setTimeout(keepInTime, KEEP_EVERY_MS)
+  isDue = true
   // Later, since a job on its way into the editor is in neither store for a moment.
-  queueMicrotask(() => kept.some(isSettled) && void keepNow())
+  queueMicrotask(() => {
+    const jobs = [useOpenJob.getState(), ...useWaitingJobs.getState().jobs]
+    if (jobs.some(bringsFiles) || kept.some(isSettled)) void keepNow()
+  })
+}
+
+function keepInTime() {
+  isDue = false
+  void keepNow()
 }
 
 async function takeOver(key: string) {
