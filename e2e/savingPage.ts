@@ -7,11 +7,11 @@ import { estimateRepo } from '../src/storage/repository/estimateRepo'
 import { countWaitingFiles } from '../src/storage/repository/waitingFiles'
 import { mirror } from '../src/vault/mirror'
 import { startWaitingQueue } from '../src/vault/waitingQueue'
-import { fileWriters } from '../src/vault/writers'
+import { queueWriters } from '../src/vault/writers'
 
 attachJobFolders(async () => jobFolders)
 attachWorkFolderMirror(async () => mirror)
-startWaitingQueue(fileWriters)
+startWaitingQueue(queueWriters)
 
 const PHOTOS = 2
 

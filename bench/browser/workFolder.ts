@@ -9,7 +9,7 @@ import { gapCheckMirror } from '../../src/vault/gapCheck/gapCheckMirror'
 import { mirror } from '../../src/vault/mirror'
 import { startWaitingQueue } from '../../src/vault/waitingQueue'
 import { walkWorkFolder } from '../../src/vault/walkWorkFolder'
-import { fileWriters } from '../../src/vault/writers'
+import { queueWriters } from '../../src/vault/writers'
 import { job } from './job'
 
 const BATCH = 1000
@@ -49,7 +49,7 @@ async function storeJobs(count: number) {
 const drain = () =>
   timed(async () => {
     await noteAllWaitingFiles()
-    const stop = startWaitingQueue(fileWriters)
+    const stop = startWaitingQueue(queueWriters)
     while ((await countWaitingFiles()) > 0) await new Promise((done) => setTimeout(done, 1000))
     stop()
   })

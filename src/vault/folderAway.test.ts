@@ -22,7 +22,7 @@ import { clearContentHashCache } from './records/mirrorRecords'
 import { recordTableOf } from './records/recordKinds'
 import { useWorkFolder } from './useWorkFolder'
 import { startWaitingQueue } from './waitingQueue'
-import { fileWriters } from './writers'
+import { queueWriters } from './writers'
 
 vi.mock('../utils/wait', () => ({ wait: async () => undefined }))
 freshDatabaseForEachTest()
@@ -55,7 +55,7 @@ afterEach(async () => {
 function start() {
   stop()
   clearContentHashCache()
-  const stops = [startWaitingQueue(fileWriters), startAuditOutbox()]
+  const stops = [startWaitingQueue(queueWriters), startAuditOutbox()]
   stop = () => {
     for (const end of stops) end()
   }

@@ -20,7 +20,7 @@ import { followSharedFiles } from './shared/followSharedFiles'
 import { startRetention } from './upkeep/startRetention'
 import { readWorkFolderState } from './useWorkFolder'
 import { startWaitingQueue } from './waitingQueue'
-import { fileWriters } from './writers'
+import { queueWriters } from './writers'
 
 /** How to end what runs with the folder that is in use. */
 let stops: readonly (() => void)[] = []
@@ -43,7 +43,7 @@ export async function startWorkFolder({ isNew = false } = {}) {
   void createChangesFile()
   stops = [
     ...stops,
-    startWaitingQueue(fileWriters),
+    startWaitingQueue(queueWriters),
     startPaperQueue(paperWriters),
     startPresence(),
     startRetention(),

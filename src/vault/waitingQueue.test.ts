@@ -15,16 +15,22 @@ const written: string[] = []
 let answer: (kind: string, id: string) => FileOutcome | Promise<FileOutcome>
 let stop = () => {}
 
-const writers = new Proxy({} as FileWriters, {
-  get: (_, kind: string) => async (id: string) => {
-    written.push(`${kind} ${id}`)
-    return answer(kind, id)
-  },
-})
+const write = (kind: string) => async (id: string) => {
+  written.push(`${kind} ${id}`)
+  return answer(kind, id)
+}
+/** Jobs with photos. */
+const photographed = new Set<string>()
+const writers = {
+  records: new Proxy({} as FileWriters, { get: (_, kind: string) => write(kind) }),
+  hasAttached: async (id: string) => photographed.has(id),
+  writeAttached: write('photos'),
+}
 
 beforeEach(() => {
   vi.stubGlobal('window', { zelvanoHost: {} })
   written.length = 0
+  photographed.clear()
   answer = () => 'done'
 })
 afterEach(() => stop())
@@ -66,6 +72,27 @@ test('one record that fails holds up no other, nor what is printed of it', async
   expect((await listWaitingPapers()).map(({ id }) => id)).toEqual(['a', 'b', 'c'])
 })
 
+test('records go first, also past photos that are on their way', async () => {
+  for (const id of ['a', 'b']) await estimateRepo.save({ id })
+  photographed.add('a').add('b')
+  const arrive: (() => void)[] = []
+  const photos = () => new Promise<FileOutcome>((done) => arrive.push(() => done('done')))
+  answer = (kind) => (kind === 'photos' ? photos() : 'done')
+  stop = startWaitingQueue(writers)
+  await vi.waitFor(() => expect(arrive).toHaveLength(2))
+  await estimateRepo.save({ id: 'b' })
+  await estimateRepo.save({ id: 'c' })
+  await vi.waitFor(async () => expect(await waitingIds()).toEqual(['a', 'b']))
+  expect(written).toEqual([
+    ...['estimates a', 'estimates b', 'photos a', 'photos b'],
+    ...['estimates b', 'estimates c'],
+  ])
+
+  answer = () => 'done'
+  for (const end of arrive) end()
+  await vi.waitFor(async () => expect(await waitingIds()).toEqual([]))
+})
+
 test('a record that is saved while its file is written is written again', async () => {
   await estimateRepo.save({ id: 'a' })
   let isSavedAgain = false
@@ -85,8 +112,9 @@ test('a job whose photos take minutes is no sign of a folder that is away, a sil
   vi.useFakeTimers({ toFake: ['setTimeout', 'clearTimeout', 'Date'] })
   const folder = restWhileUnsettled(createMemoryVaultFs())
   let isAnswering = true
-  answer = async (): Promise<FileOutcome> => {
-    for (let photo = 0; photo < 6; photo += 1) {
+  photographed.add('a').add('b')
+  answer = async (kind): Promise<FileOutcome> => {
+    for (let photo = 0; kind === 'photos' && photo < 6; photo += 1) {
       await wait(40_000)
       if (isAnswering) await folder.listVaultDir({})
     }

@@ -27,6 +27,13 @@ export type FileWriter = (id: string) => Promise<FileOutcome>
 
 export type FileWriters = { readonly [Kind in StampedTable]: FileWriter }
 
+export type QueueWriters = {
+  records: FileWriters
+  hasAttached: (jobId: string) => Promise<boolean>
+  /** The photos and documents of a job. */
+  writeAttached: FileWriter
+}
+
 /** While one file reaches the disk, the next ones are made ready; the rows of the other tables share one. */
 const AT_ONCE: { readonly [Kind in StampedTable]: number } = {
   invoices: 4,
@@ -64,6 +71,7 @@ async function write(writer: FileWriter, id: string): Promise<FileOutcome> {
 }
 
 const QUEUE = 'work folder files'
+const ATTACHED_QUEUE = 'work folder photos'
 
 /** Lets the files of one record follow before all that waits. What fails waits with the others. */
 export async function followAtOnce(writers: FileWriters, kind: StampedTable, id: string) {
@@ -78,59 +86,124 @@ async function settle(files: readonly WaitingFile[]) {
   await settleWaitingFiles(files)
 }
 
+/** What became of one turn: which records failed alone, and whether the folder takes anything. */
+type Turn = { failed: string[]; isReached: boolean }
+
+type Written = (files: readonly WaitingFile[]) => Promise<void>
+
+/** Writes several files at once. What fails alone holds nothing up. */
+async function writeInTurn(
+  files: readonly WaitingFile[],
+  atOnce: number,
+  writer: FileWriter,
+  settleWritten: Written,
+): Promise<Turn> {
+  const waiting = files.values()
+  const done: WaitingFile[] = []
+  const failed: string[] = []
+  let isReached = true
+  let settledAt = Date.now()
+  const writeNext = async () => {
+    for (const file of waiting) {
+      const written = await write(writer, file.id)
+      if (written === 'done') done.push(file)
+      const isDue = Date.now() - settledAt >= SETTLE_EVERY_MS
+      if (isDue && done.length >= SETTLED_AT_ONCE) {
+        settledAt = Date.now()
+        await settleWritten(done.splice(0))
+      }
+      if (written === 'failed') {
+        failed.push(file.id)
+        // A missing photo keeps no report back.
+        await printLater([file])
+      }
+      if (written === 'away') isReached = false
+      if (!isReached) return
+    }
+  }
+  await Promise.all(Array.from({ length: atOnce }, writeNext))
+  if (done.length > 0) await settleWritten(done)
+  return { failed, isReached }
+}
+
+/** Jobs whose record the folder has, as of which change, while photos or documents are on their way. */
+const followed = new Map<string, string>()
+
+const isFollowed = ({ id, change }: WaitingFile) => followed.get(id) === change
+
 /** Until all that was left by earlier windows has had its turn. */
 let isFirst = true
 
-/** Goes once through all that waits. What fails alone holds nothing up. */
-async function drain(writers: FileWriters) {
-  let failed = 0
-  let isReached = true
+/**
+ * Writes the records that wait. Those of the jobs are small: over a slow line they would stand behind
+ * minutes of photos, so these have a turn of their own.
+ */
+async function writeRecords({ records, hasAttached }: QueueWriters): Promise<Turn> {
+  const failed: string[] = []
+  const settleJobs: Written = async (files) => {
+    const whole: WaitingFile[] = []
+    for (const file of files) {
+      if (await hasAttached(file.id)) followed.set(file.id, file.change)
+      else whole.push(file)
+    }
+    await settle(whole)
+  }
   for (const kind of WAITING_KINDS) {
     const files = await listWaitingFiles(kind)
     if (isFirst) noteLeftRecords(files.map(({ id }) => id))
-    const waiting = files.values()
-    const done: WaitingFile[] = []
-    let settledAt = Date.now()
-    const writeInTurn = async () => {
-      for (const file of waiting) {
-        const written = await write(writers[kind], file.id)
-        if (written === 'done') done.push(file)
-        const isDue = Date.now() - settledAt >= SETTLE_EVERY_MS
-        if (isDue && done.length >= SETTLED_AT_ONCE) {
-          settledAt = Date.now()
-          await settle(done.splice(0))
-        }
-        if (written === 'failed') {
-          failed += 1
-          // A missing photo keeps no report back.
-          await printLater([file])
-        }
-        if (written === 'away') isReached = false
-        if (!isReached) return
-      }
-    }
-    await Promise.all(Array.from({ length: AT_ONCE[kind] }, writeInTurn))
-    if (done.length > 0) await settle(done)
-    if (!isReached) break
+    const isJobs = kind === 'estimates'
+    const turn = await writeInTurn(
+      isJobs ? files.filter((file) => !isFollowed(file)) : files,
+      AT_ONCE[kind],
+      records[kind],
+      isJobs ? settleJobs : settle,
+    )
+    failed.push(...turn.failed)
+    if (!turn.isReached) return { failed, isReached: false }
   }
-  if (isReached) isFirst = false
-  return { isReached, failed }
+  isFirst = false
+  return { failed, isReached: true }
+}
+
+/** A job goes on waiting until its record is in the folder too. */
+async function writeFilesOfJobs({ hasAttached, writeAttached }: QueueWriters): Promise<Turn> {
+  const files: WaitingFile[] = []
+  for (const file of await listWaitingFiles('estimates')) {
+    if (await hasAttached(file.id)) files.push(file)
+  }
+  return writeInTurn(files, AT_ONCE.estimates, writeAttached, async (written) => {
+    const whole = written.filter(isFollowed)
+    await settle(whole)
+    for (const { id } of whole) followed.delete(id)
+  })
 }
 
 /**
- * Lets the work folder follow behind the records, one run at a time for all windows. Gives how to
- * stop.
+ * Lets the work folder follow behind the records, one run at a time for all windows. What is saved
+ * while photos are on their way goes past them. Gives how to stop.
  */
-export function startWaitingQueue(writers: FileWriters) {
+export function startWaitingQueue(writers: QueueWriters) {
   let timer: ReturnType<typeof setTimeout> | undefined
   let isStopped = false
 
-  async function run() {
-    clearTimeout(timer)
-    const { isReached, failed } = await joinRun(QUEUE, () => drain(writers))
+  async function show(state: { isReached: boolean; failed?: number }) {
     const waiting = await countWaitingFiles()
+    if (!isStopped) useWorkFolder.setState({ waiting, ...state })
+    return waiting
+  }
+
+  async function run() {
+    const records = await joinRun(QUEUE, () => writeRecords(writers))
+    await show({ isReached: records.isReached })
+    const attached = records.isReached
+      ? await joinRun(ATTACHED_QUEUE, () => writeFilesOfJobs(writers))
+      : records
+    const { isReached } = attached
+    const failed = new Set([...records.failed, ...attached.failed]).size
+    const waiting = await show({ isReached, failed })
     if (isStopped) return
-    useWorkFolder.setState({ waiting, failed, isReached })
+    // Several runs can end together.
+    clearTimeout(timer)
     if (!isReached) timer = setTimeout(follow, ASK_AGAIN_MS)
     else if (failed > 0) timer = setTimeout(follow, TRY_FAILED_AGAIN_MS)
     // What changed while it was written waits again, and nobody tells of it.
@@ -142,6 +215,8 @@ export function startWaitingQueue(writers: FileWriters) {
       if (!isStopped) console.warn('[vault] the work folder does not follow', failure)
     })
 
+  // Another folder has none of them.
+  followed.clear()
   const stopListening = listenToWaitingFiles(follow)
   // Back from the hall without reception.
   globalThis.addEventListener?.('online', follow)

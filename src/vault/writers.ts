@@ -1,13 +1,23 @@
 import { inTurn } from './inTurn'
 import { bringFilesBack } from './jobFolders/bringFilesBack'
-import { writeAttached } from './jobFolders/writeAttached'
+import { hasAttached, writeAttached } from './jobFolders/writeAttached'
 import { sideTableWriters } from './logs/mirrorTable'
 import { recordWriters } from './records/recordWriters'
-import type { FileWriters } from './waitingQueue'
+import type { FileWriters, QueueWriters } from './waitingQueue'
+
+const recordFiles = { ...recordWriters, ...sideTableWriters } satisfies FileWriters
+
+const attachedFiles = inTurn(bringFilesBack, writeAttached)
 
 /** What lies in the work folder of each kind of record, but for what is printed. */
 export const fileWriters: FileWriters = {
-  ...recordWriters,
-  estimates: inTurn(recordWriters.estimates, bringFilesBack, writeAttached),
-  ...sideTableWriters,
+  ...recordFiles,
+  estimates: inTurn(recordFiles.estimates, attachedFiles),
+}
+
+/** The same for the queue, where photos let all records go first. */
+export const queueWriters: QueueWriters = {
+  records: recordFiles,
+  hasAttached,
+  writeAttached: attachedFiles,
 }

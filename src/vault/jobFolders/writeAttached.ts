@@ -4,7 +4,8 @@ import type { FileWriter } from '../waitingQueue'
 import { writeDocuments } from './writeDocuments'
 import { writePhotos } from './writePhotos'
 
-const hasAttached = (jobId: string) =>
+/** Photos or documents, wherever they are by now. */
+export const hasAttached = (jobId: string) =>
   db.transaction('r', db.photos, db.documents, async () => {
     const counts = [db.photos, db.documents].map((table) =>
       table.where('estimateId').equals(jobId).count(),

@@ -4,7 +4,9 @@ import { dataUrlToBlobLocal } from '../../host/photos/imageBytes'
 import { expectedPhotoPath } from '../../host/photos/photoPathHeal'
 import { writePhotoBytesToVault } from '../../host/photos/photoWriting'
 import { listWholeFolder } from '../../host/workFolder/vaultListing'
+import type { EstimateRecord } from '../../records/types/estimate'
 import type { PhotoRecord } from '../../records/types/photo'
+import { db } from '../../storage/database'
 import { estimateRepo } from '../../storage/repository/estimateRepo'
 import { keepPhotoPath } from '../../storage/repository/writtenFiles'
 import { useSettings } from '../../storage/stores/settings'
@@ -12,46 +14,63 @@ import { explainFailure } from '../explainFailure'
 import type { FileOutcome } from '../waitingQueue'
 import { inJobFolder } from './inJobFolder'
 
+type IsThere = (photo: PhotoRecord, path: string) => boolean
+
 /**
  * Who keeps the bytes in the database has them in the folder too. Others may have brought a photo there
  * with the folder in which it lay.
  */
-async function findPhotosThere(jobFolder: string) {
+async function findPhotosThere(jobFolder: string): Promise<IsThere> {
   const listing = (await listWholeFolder(`${jobFolder}/${PHOTOS_DIR}`)) ?? []
   const sizes = new Map(listing.map(({ relativePath, size }) => [relativePath, size]))
-  return ({ compressedDataUrl }: PhotoRecord, path: string) =>
+  return ({ compressedDataUrl }, path) =>
     compressedDataUrl
       ? sizes.get(path) === dataUrlToBlobLocal(compressedDataUrl)?.size
       : sizes.has(path)
 }
 
+/** Nothing where its file is there already, or has arrived. */
+async function writePhoto(
+  job: EstimateRecord,
+  photo: PhotoRecord,
+  isThere: IsThere,
+): Promise<FileOutcome> {
+  const areKeptHere = useSettings.getState().photoStorage === 'dexie'
+  const path = expectedPhotoPath(photo, jobFolderPathOf(job))
+  if ((areKeptHere || !photo.compressedDataUrl) && isThere(photo, path)) {
+    if (!photo.compressedDataUrl) await keepPhotoPath(photo, path)
+    return 'done'
+  }
+  try {
+    const { confirmedIds } = await writePhotoBytesToVault(jobFolderOf(job), [photo])
+    // One without any bytes is reported by the check of the photos.
+    if (!areKeptHere && confirmedIds.has(photo.id)) await keepPhotoPath(photo, path)
+    return 'done'
+  } catch {
+    return explainFailure()
+  }
+}
+
 /**
  * Brings the photos of a job into its folder. One at a time: what has arrived is safe, and makes room
- * in the database, also when the rest has to wait.
+ * in the database, also when the rest has to wait. Whoever saves the job again meanwhile has its record
+ * written between two of them.
  */
-export const writePhotos = (jobId: string): Promise<FileOutcome> =>
-  inJobFolder(jobId, async (job) => {
-    const { photos } = await estimateRepo.readAttachments(job.id)
-    const areKeptHere = useSettings.getState().photoStorage === 'dexie'
-    const folder = jobFolderPathOf(job)
-    const left = photos.filter(
-      (photo) => photo.compressedDataUrl || photo.relativePath !== expectedPhotoPath(photo, folder),
-    )
-    if (left.length === 0) return 'done'
-    const isThere = await findPhotosThere(folder)
-    for (const photo of left) {
-      const path = expectedPhotoPath(photo, folder)
-      if ((areKeptHere || !photo.compressedDataUrl) && isThere(photo, path)) {
-        if (!photo.compressedDataUrl) await keepPhotoPath(photo, path)
-        continue
-      }
-      try {
-        const { confirmedIds } = await writePhotoBytesToVault(jobFolderOf(job), [photo])
-        // One without any bytes is reported by the check of the photos.
-        if (!areKeptHere && confirmedIds.has(photo.id)) await keepPhotoPath(photo, path)
-      } catch {
-        return explainFailure()
-      }
-    }
-    return 'done'
-  })
+export async function writePhotos(jobId: string): Promise<FileOutcome> {
+  const { photos } = await estimateRepo.readAttachments(jobId)
+  let listed: { folder: string; isThere: IsThere } | undefined
+  for (const { id } of photos) {
+    const outcome = await inJobFolder(jobId, async (job) => {
+      const folder = jobFolderPathOf(job)
+      const photo = await db.photos.get(id)
+      const isLeft =
+        photo &&
+        (photo.compressedDataUrl || photo.relativePath !== expectedPhotoPath(photo, folder))
+      if (!isLeft) return 'done'
+      if (listed?.folder !== folder) listed = { folder, isThere: await findPhotosThere(folder) }
+      return writePhoto(job, photo, listed.isThere)
+    })
+    if (outcome !== 'done') return outcome
+  }
+  return 'done'
+}

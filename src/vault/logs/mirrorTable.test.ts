@@ -12,7 +12,7 @@ import { estimateRepo } from '../../storage/repository/estimateRepo'
 import { freshDatabaseForEachTest } from '../../storage/repository/testDatabase'
 import { countWaitingFiles } from '../../storage/repository/waitingFiles'
 import { startWaitingQueue } from '../waitingQueue'
-import { fileWriters } from '../writers'
+import { queueWriters } from '../writers'
 
 freshDatabaseForEachTest()
 
@@ -47,7 +47,7 @@ afterEach(() => stop())
 
 async function follow() {
   stop()
-  stop = startWaitingQueue(fileWriters)
+  stop = startWaitingQueue(queueWriters)
   await vi.waitFor(async () => expect(await countWaitingFiles()).toBe(0))
 }
 

@@ -22,13 +22,16 @@ let answer: (id: string) => FileOutcome
 let stop = () => {}
 const toasts: unknown[] = []
 
-const writers = new Proxy({} as FileWriters, {
-  get: () => async (id: string) => {
-    const outcome = answer(id)
-    if (outcome === 'done') written.push(id)
-    return outcome
-  },
-})
+const write = async (id: string) => {
+  const outcome = answer(id)
+  if (outcome === 'done') written.push(id)
+  return outcome
+}
+const writers = {
+  records: new Proxy({} as FileWriters, { get: () => write }),
+  hasAttached: async () => false,
+  writeAttached: write,
+}
 
 beforeEach(async () => {
   vi.stubGlobal('window', { zelvanoHost: { fs: createMemoryVaultFs() } })
