@@ -33,10 +33,19 @@ async function writeProbe(): Promise<FolderFailure | undefined> {
   return isDone(reply) ? undefined : readFailure(reply.status, reply.body.error)
 }
 
-/** Why the folder takes nothing; nothing when it does, and only one record has a problem. */
-export const findFolderFailure = () =>
-  withinTime<FolderFailure | undefined>(
+let trial: Promise<FolderFailure | undefined> | undefined
+
+/**
+ * Why the folder takes nothing; nothing when it does, and only one record has a problem. One trial
+ * answers all who ask meanwhile.
+ */
+export function findFolderFailure() {
+  trial ??= withinTime<FolderFailure | undefined>(
     writeProbe().catch(() => 'unreachable'),
     LONGEST_ANSWER_MS,
     'unreachable',
-  )
+  ).finally(() => {
+    trial = undefined
+  })
+  return trial
+}

@@ -107,8 +107,8 @@ export async function ensureDavParentCollections(path: string) {
     const folder = folders.slice(0, index + 1).join('/')
     if (await davPathExists(folder)) continue
     const { status } = await sendDav({ method: 'MKCOL', path: folder })
-    // Another device may have been faster.
-    if (![200, 201, 405, 409].includes(status ?? 0)) {
+    // Somebody may have been faster, and each server has its own answer to that.
+    if (status !== 200 && status !== 201 && !(await davPathExists(folder))) {
       throw new Error(`MKCOL ${folder} unerwarteter Status ${status}`)
     }
   }

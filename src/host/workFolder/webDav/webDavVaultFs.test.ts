@@ -132,10 +132,11 @@ test('the tag of a written file is the one of that very write', async () => {
   expect((await write()).body).toEqual({ success: true, etag: '"newest"' })
 })
 
-test('folders are made one by one, also when another device is faster', async () => {
+test('folders are made one by one, also when somebody else is faster', async () => {
   answerWith({
     'PROPFIND x': multistatus(resource('/x')),
-    MKCOL: { status: 405 },
+    'PROPFIND x/y': [{ status: 404 }, multistatus(resource('/x/y'))],
+    MKCOL: [{ status: 301 }, { status: 201 }],
     PUT: { status: 409 },
   })
   expect(await vault.writeVaultFile({ relativePath: 'x/y/z/a', ...text })).toMatchObject({
@@ -147,10 +148,15 @@ test('folders are made one by one, also when another device is faster', async ()
     'PROPFIND x',
     'PROPFIND x/y',
     'MKCOL x/y',
+    'PROPFIND x/y',
     'PROPFIND x/y/z',
     'MKCOL x/y/z',
     'PUT x/y/z/a',
   ])
+
+  answerWith({ MKCOL: { status: 405 } })
+  const refused = await vault.writeVaultFile({ relativePath: 'x/a', ...text })
+  expect(refused).toMatchObject({ status: 500, body: { error: 'MKCOL x unerwarteter Status 405' } })
 })
 
 test('a line that other devices keep overtaking is given back', async () => {
