@@ -112,6 +112,12 @@ test('what the customer approved stays as he signed it', async () => {
   expect(html.replace(/<style>.*?<\/style>/gs, '')).not.toMatch(NOT_SIGNED)
 })
 
+test('the sentence that a customer signs is in the language of his papers', async () => {
+  useSettings.setState({ language: 'de', documentLanguage: 'en' })
+  await saveApproval(JOB, { ...SIGNING, day: todayIso() })
+  expect((await readJob()).customerApprovalSnapshot?.consentText).toMatch(/^I hereby/)
+})
+
 test('a new approval keeps the one before, and is told as such', async () => {
   await saveApproval(JOB, { ...SIGNING, place: '', day: '2026-07-02' })
   await changeStoredJob('a', {

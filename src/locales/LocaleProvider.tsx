@@ -20,15 +20,23 @@ type Props = {
 }
 
 export function LocaleProvider({ locale, panelOverrides, children }: Props) {
-  const tables = useLanguageTables(locale)
-  const translation = useMemo(
-    () => ({ ...tables, t: withOverrides(tables.t, panelOverrides), locale }),
-    [tables, panelOverrides, locale],
-  )
+  const translation = useTranslation(locale, panelOverrides)
   useEffect(() => {
     document.documentElement.lang = isKnownLanguage(locale) ? DOCUMENT_LANGUAGE_TAGS[locale] : 'de'
   }, [locale])
   return <LocaleContext value={translation}>{children}</LocaleContext>
+}
+
+/** The texts of any language, for a `LocaleContext` of its own. */
+export function useTranslation(
+  locale: UiLanguage,
+  panelOverrides?: Partial<TextTable>,
+): TranslationSet {
+  const tables = useLanguageTables(locale)
+  return useMemo(
+    () => ({ ...tables, t: withOverrides(tables.t, panelOverrides), locale }),
+    [tables, panelOverrides, locale],
+  )
 }
 
 /** The last language stays on screen while another one is on its way. */

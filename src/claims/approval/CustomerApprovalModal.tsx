@@ -1,8 +1,9 @@
 import { useState } from 'react'
 import { useLeave } from '../../dialogs/useLeave'
 import { describeApproval } from '../../documents/claims/describeApproval'
+import { useDocumentTexts } from '../../documents/useDocumentTexts'
 import { getSigningDefaults } from '../../jobs/getSigningDefaults'
-import { useI18n } from '../../locales/LocaleProvider'
+import { LocaleContext, useI18n } from '../../locales/LocaleProvider'
 import type { EstimateRecord } from '../../records/types/estimate'
 import { leadToPreview } from '../../state/previewTarget'
 import { Button } from '../../ui/Button'
@@ -27,7 +28,15 @@ export function CustomerApprovalModal() {
 type Props = { job: EstimateRecord; isChanged?: boolean }
 
 /** The customer sees his car, the amount and one sentence, and signs below. */
-function Approval({ job, isChanged }: Props) {
+function Approval(props: Props) {
+  return (
+    <LocaleContext value={useDocumentTexts(props.job)}>
+      <ApprovalDialog {...props} />
+    </LocaleContext>
+  )
+}
+
+function ApprovalDialog({ job, isChanged }: Props) {
   const { t } = useI18n()
   const [start] = useState(() => ({
     signing: startSigning({ ...getSigningDefaults(job), hasOneName: true }),

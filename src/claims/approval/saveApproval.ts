@@ -1,4 +1,5 @@
 import { describeApproval } from '../../documents/claims/describeApproval'
+import { loadTextsOfJob } from '../../documents/loadDocumentTexts'
 import { getCurrencyFormat } from '../../engine/currencies'
 import { changeStoredJob, getPolicyOfJob } from '../../jobs/changeStoredJob'
 import { getLockText, type HistoryLine } from '../../jobs/writeChange'
@@ -26,7 +27,7 @@ function getMoment(day: string | undefined) {
  * dialog shows what he would sign by now. Throws what to tell the user.
  */
 export async function saveApproval(shown: EstimateRecord, { day, ...signing }: Entries) {
-  const t = currentTexts()
+  const { t } = await loadTextsOfJob(shown)
   const { signedBy, signature, signatureType, place = '' } = signing
   const customerApprovedAt = getMoment(day)
   const approved = describeApproval(shown, t)

@@ -1,5 +1,7 @@
 import { cleanup, fireEvent, render, screen } from '@testing-library/react'
 import { afterEach, expect, test, vi } from 'vitest'
+import { loadLanguage } from '../../locales/loadLanguage'
+import { useSettings } from '../../storage/stores/settings'
 import { AbtretungModal } from './AbtretungModal'
 import { assignmentTarget } from './assignmentTarget'
 
@@ -28,4 +30,15 @@ test('what is changed after the customer has signed needs his signature again', 
 
   fireEvent.change(screen.getByLabelText('Schaden-Nr.'), { target: { value: 'S-2' } })
   expect(signature).toHaveProperty('value', '')
+})
+
+test('what the customer signs is in the language of his papers, not in that of the screens', async () => {
+  useSettings.setState({ language: 'de', documentLanguage: 'fr' })
+  const { t } = await loadLanguage('fr')
+  assignmentTarget.open({ job: { id: 'a' } })
+  render(<AbtretungModal />)
+  screen.getByText(t.abtretungConsentPara1)
+  screen.getByRole('radio', { name: t.nameEingeben })
+  screen.getByLabelText('Schaden-Nr.')
+  useSettings.setState(useSettings.getInitialState(), true)
 })

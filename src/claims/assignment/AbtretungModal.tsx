@@ -4,8 +4,9 @@ import { printPaper } from '../../delivery/files/paperFiles'
 import { useLeave } from '../../dialogs/useLeave'
 import { loadAssignmentPage } from '../../documents/claims/assignmentPdf'
 import { getDeclaration } from '../../documents/claims/declaration'
+import { useDocumentTexts } from '../../documents/useDocumentTexts'
 import { getSigningDefaults } from '../../jobs/getSigningDefaults'
-import { useI18n } from '../../locales/LocaleProvider'
+import { LocaleContext, useI18n } from '../../locales/LocaleProvider'
 import { isAssignmentSigned } from '../../records/assignments'
 import type { AbtretungRecord } from '../../records/types/assignment'
 import type { EstimateRecord } from '../../records/types/estimate'
@@ -34,7 +35,8 @@ type Props = NonNullable<ReturnType<typeof assignmentTarget.get>>
 
 /** With a known insurer the customer can sign at once; on the phone he sees nothing else. */
 function Assignment({ job, existing }: Props) {
-  const { t } = useI18n()
+  const own = useI18n()
+  const texts = useDocumentTexts(job)
   const isPhone = useIsPhone()
   const [start] = useState(() => ({
     form: startAssignment(job, existing, useMasterLists.getState().insuranceCompanies),
@@ -49,7 +51,9 @@ function Assignment({ job, existing }: Props) {
   const isReady = start.form.insuranceCompany !== '' && !isAssignmentSigned(existing)
   const [isHandedOver, setHandedOver] = useState(isPhone && isReady)
   const isWorkshopAlone = isPhone && !isHandedOver
-  const declaration = getDeclaration(useSettings(), t)
+  const shown = isHandedOver ? texts : own
+  const { t } = shown
+  const declaration = getDeclaration(useSettings(), texts.t)
   const sign = existing ? t.speichernUndUnterschreiben : t.erstellenUndUnterschreiben
   const { close } = assignmentTarget
   const leave = useLeave(form !== start.form || signing !== start.signing, close)
@@ -76,49 +80,53 @@ function Assignment({ job, existing }: Props) {
     await openAssignment(job.id)
   }
   return (
-    <Dialog
-      size="lg"
-      title={
-        <>
-          {t.abtretungserklaerungTitle}{' '}
-          <span className="text-ink-soft ml-1 text-base font-normal">
-            {existing?.assignmentNumber ?? job.reportNumber}
-          </span>
-        </>
-      }
-      onClose={leave}
-      onSubmit={isWorkshopAlone ? handOver : save}
-      footer={
-        <>
-          {existing && !isHandedOver && !isAssignmentSigned(existing) && (
-            <UnsignedTools assignment={existing} job={job} />
+    <LocaleContext value={shown}>
+      <Dialog
+        size="lg"
+        title={
+          <>
+            {t.abtretungserklaerungTitle}{' '}
+            <span className="text-ink-soft ml-1 text-base font-normal">
+              {existing?.assignmentNumber ?? job.reportNumber}
+            </span>
+          </>
+        }
+        onClose={leave}
+        onSubmit={isWorkshopAlone ? handOver : save}
+        footer={
+          <>
+            {existing && !isHandedOver && !isAssignmentSigned(existing) && (
+              <UnsignedTools assignment={existing} job={job} />
+            )}
+            {isHandedOver ? (
+              <Button onClick={() => setHandedOver(false)}>{t.edit}</Button>
+            ) : (
+              <Button onClick={leave}>{t.cancel}</Button>
+            )}
+            <Button variant="primary" type="submit" {...(isWorkshopAlone && { icon: PenLine })}>
+              {isWorkshopAlone ? t.customerApprovalSign : sign}
+            </Button>
+          </>
+        }
+      >
+        <div className="grid gap-x-8 gap-y-5 lg:grid-cols-2">
+          {!isHandedOver && <InsurerFields value={form} onChange={changeForm} />}
+          {!isWorkshopAlone && (
+            <LocaleContext value={texts}>
+              <div className={cx('grid content-start gap-4', isHandedOver && TURNED)}>
+                <DeclarationToSign job={job} form={form} declaration={declaration} />
+                <SigningFields
+                  label={texts.t.unterschriftDesVersicherungsnehmers}
+                  value={signing}
+                  onChange={setSigning}
+                  isRequired
+                />
+              </div>
+            </LocaleContext>
           )}
-          {isHandedOver ? (
-            <Button onClick={() => setHandedOver(false)}>{t.edit}</Button>
-          ) : (
-            <Button onClick={leave}>{t.cancel}</Button>
-          )}
-          <Button variant="primary" type="submit" {...(isWorkshopAlone && { icon: PenLine })}>
-            {isWorkshopAlone ? t.customerApprovalSign : sign}
-          </Button>
-        </>
-      }
-    >
-      <div className="grid gap-x-8 gap-y-5 lg:grid-cols-2">
-        {!isHandedOver && <InsurerFields value={form} onChange={changeForm} />}
-        {!isWorkshopAlone && (
-          <div className={cx('grid content-start gap-4', isHandedOver && TURNED)}>
-            <DeclarationToSign job={job} form={form} declaration={declaration} />
-            <SigningFields
-              label={t.unterschriftDesVersicherungsnehmers}
-              value={signing}
-              onChange={setSigning}
-              isRequired
-            />
-          </div>
-        )}
-      </div>
-    </Dialog>
+        </div>
+      </Dialog>
+    </LocaleContext>
   )
 }
 

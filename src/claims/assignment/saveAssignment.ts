@@ -1,3 +1,4 @@
+import { loadTextsOfJob } from '../../documents/loadDocumentTexts'
 import { changeStoredJob } from '../../jobs/changeStoredJob'
 import { isAssignmentLocked } from '../../records/assignments'
 import type { AbtretungRecord } from '../../records/types/assignment'
@@ -22,7 +23,8 @@ export async function saveAssignment(
   const t = currentTexts()
   const job = await estimateRepo.get(jobId)
   if (!job) throw new Error(t.estimateNotFound)
-  const content = buildAssignment(signed, useSettings.getState(), t)
+  const texts = await loadTextsOfJob(job)
+  const content = buildAssignment(signed, useSettings.getState(), texts.t)
   const stored = existing
     ? await estimateRepo.changeAssignment(existing.id, (newest) => {
         if (isAssignmentLocked(newest)) throw new Error(t.abtretungLocked)

@@ -2,8 +2,9 @@ import { PenLine } from 'lucide-react'
 import { useState } from 'react'
 import { previewProtocol } from '../../delivery/preview/previewProtocol'
 import { useLeave } from '../../dialogs/useLeave'
+import { useDocumentTexts } from '../../documents/useDocumentTexts'
 import { getSigningDefaults } from '../../jobs/getSigningDefaults'
-import { useI18n } from '../../locales/LocaleProvider'
+import { LocaleContext, useI18n } from '../../locales/LocaleProvider'
 import type { EstimateRecord } from '../../records/types/estimate'
 import { leadToPreview } from '../../state/previewTarget'
 import { Button } from '../../ui/Button'
@@ -24,7 +25,8 @@ export function AcceptanceProtocolModal() {
 
 /** On the phone the workshop enters its part first, and hands over what the customer signs. */
 function Protocol({ job }: { job: EstimateRecord }) {
-  const { t } = useI18n()
+  const own = useI18n()
+  const texts = useDocumentTexts(job)
   const before = job.abnahmeProtokoll
   const [start] = useState(() => {
     const { signedBy, place } = before ?? getSigningDefaults(job)
@@ -34,6 +36,8 @@ function Protocol({ job }: { job: EstimateRecord }) {
   const [signing, setSigning] = useState(start.signing)
   const [isHandedOver, setHandedOver] = useState(false)
   const isWorkshopAlone = useIsPhone() && !isHandedOver
+  const shown = isHandedOver ? texts : own
+  const { t } = shown
   const { close } = protocolTarget
   const leave = useLeave(handover !== start.handover || signing !== start.signing, close)
 
@@ -47,44 +51,48 @@ function Protocol({ job }: { job: EstimateRecord }) {
     setHandedOver(true)
   }
   return (
-    <Dialog
-      size="lg"
-      title={
-        <>
-          {before ? t.abnahmeSubmenuResignLabel : t.abnahmeModalTitle}{' '}
-          <span className="text-ink-soft ml-1 text-base font-normal">{job.reportNumber}</span>
-        </>
-      }
-      onClose={leave}
-      onSubmit={isWorkshopAlone ? handOver : save}
-      footer={
-        <>
-          {isHandedOver ? (
-            <Button onClick={() => setHandedOver(false)}>{t.back}</Button>
-          ) : (
-            <Button onClick={leave}>{t.cancel}</Button>
+    <LocaleContext value={shown}>
+      <Dialog
+        size="lg"
+        title={
+          <>
+            {before ? t.abnahmeSubmenuResignLabel : t.abnahmeModalTitle}{' '}
+            <span className="text-ink-soft ml-1 text-base font-normal">{job.reportNumber}</span>
+          </>
+        }
+        onClose={leave}
+        onSubmit={isWorkshopAlone ? handOver : save}
+        footer={
+          <>
+            {isHandedOver ? (
+              <Button onClick={() => setHandedOver(false)}>{t.back}</Button>
+            ) : (
+              <Button onClick={leave}>{t.cancel}</Button>
+            )}
+            <Button variant="primary" type="submit" {...(isWorkshopAlone && { icon: PenLine })}>
+              {isWorkshopAlone ? t.customerApprovalSign : t.abnahmeModalConfirm}
+            </Button>
+          </>
+        }
+      >
+        <div className="grid gap-x-8 gap-y-5 lg:grid-cols-2">
+          {!isHandedOver && <HandoverFields value={handover} onChange={setHandover} />}
+          {!isWorkshopAlone && (
+            <LocaleContext value={texts}>
+              <div className={cx('grid content-start gap-4', isHandedOver && TURNED)}>
+                <SignedStatement job={job} handover={handover} isAlone={isHandedOver} />
+                <SigningFields
+                  label={texts.t.abnahmeSignatureCustomerCaption}
+                  value={signing}
+                  onChange={setSigning}
+                  isRequired={wasSigned(job)}
+                />
+              </div>
+            </LocaleContext>
           )}
-          <Button variant="primary" type="submit" {...(isWorkshopAlone && { icon: PenLine })}>
-            {isWorkshopAlone ? t.customerApprovalSign : t.abnahmeModalConfirm}
-          </Button>
-        </>
-      }
-    >
-      <div className="grid gap-x-8 gap-y-5 lg:grid-cols-2">
-        {!isHandedOver && <HandoverFields value={handover} onChange={setHandover} />}
-        {!isWorkshopAlone && (
-          <div className={cx('grid content-start gap-4', isHandedOver && TURNED)}>
-            <SignedStatement job={job} handover={handover} isAlone={isHandedOver} />
-            <SigningFields
-              label={t.abnahmeSignatureCustomerCaption}
-              value={signing}
-              onChange={setSigning}
-              isRequired={wasSigned(job)}
-            />
-          </div>
-        )}
-      </div>
-    </Dialog>
+        </div>
+      </Dialog>
+    </LocaleContext>
   )
 }
 

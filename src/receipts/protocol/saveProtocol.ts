@@ -1,8 +1,10 @@
 import { showConfirm } from '../../dialogs/confirm'
+import { loadTextsOfJob } from '../../documents/loadDocumentTexts'
 import { getAcceptanceText } from '../../documents/protocol/protocolTexts'
 import { changeStoredJob } from '../../jobs/changeStoredJob'
 import { refuseChangedSince } from '../../jobs/lifecycle/statusHistory'
 import type { HistoryLine } from '../../jobs/writeChange'
+import type { TextTable } from '../../locales/types'
 import type { AbnahmeProtokoll } from '../../records/types/acceptanceProtocol'
 import type { EstimateRecord } from '../../records/types/estimate'
 import { estimateRepo } from '../../storage/repository/estimateRepo'
@@ -25,6 +27,7 @@ export async function saveProtocol(id: string, entries: Entries) {
   refuseUnsigned(stored, entries)
   if (!(await askAboutDoubts(stored, entries))) return false
   const signedAt = new Date().toISOString()
+  const texts = await loadTextsOfJob(stored)
   await changeStoredJob(id, {
     // A car is handed back also after its job was billed.
     right: 'always',
@@ -36,7 +39,7 @@ export async function saveProtocol(id: string, entries: Entries) {
         metadata: { trigger: 'acceptance_resigned', signedAt: before.signedAt },
         isSnapshot: true,
       },
-    change: (job) => ({ ...job, abnahmeProtokoll: buildProtocol(job, entries, signedAt) }),
+    change: (job) => ({ ...job, abnahmeProtokoll: buildProtocol(job, entries, signedAt, texts.t) }),
     event: describeSigning,
   })
   return true
@@ -78,8 +81,8 @@ function buildProtocol(
   job: EstimateRecord,
   { place, signature, signatureType, signedBy, acceptedWithReservations, ...more }: Entries,
   signedAt: string,
+  t: TextTable,
 ): AbnahmeProtokoll {
-  const t = currentTexts()
   const settings = useSettings.getState()
   const statement = getAcceptanceText(t, acceptedWithReservations)
   return {
