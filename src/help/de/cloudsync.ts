@@ -81,7 +81,7 @@ export const cloudsync = writeSection({
             ],
             [
               '«{primaryImportPromptTitle}»',
-              'Das fragt Zelvano gleich danach, wenn es ein Primärgerät gibt. Sie bekommen Logo, Bankverbindung, E-Mail-Vorlagen, Sprache, Mailserver und den Fahrzeug-Scanner. Passwörter für E-Mails bleiben auf jedem Gerät.',
+              'Das fragt Zelvano gleich danach, wenn es ein Primärgerät gibt. Sie bekommen Logo, Bankverbindung, E-Mail-Vorlagen, Sprache der Dokumente, Mailserver und den Fahrzeug-Scanner. Passwörter für E-Mails bleiben auf jedem Gerät.',
             ],
           ],
         },

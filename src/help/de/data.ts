@@ -277,7 +277,7 @@ export const data = writeSection({
           facts: [
             [
               'Auf allen gleich',
-              'Logo, Bank und QR-Zahlteil, E-Mail-Vorlagen, Sprache, Mailserver ohne Passwort und der Fahrzeug-Scanner.',
+              'Logo, Bank und QR-Zahlteil, E-Mail-Vorlagen, Sprache der Dokumente, Mailserver ohne Passwort und der Fahrzeug-Scanner.',
             ],
             ['Zusammengeführt', 'Die Adressbücher: Was einer ergänzt, bekommen alle.'],
             ['Nur auf dem Gerät', 'Die Passwörter für E-Mails und die Listen der Techniker.'],

@@ -82,7 +82,7 @@ export const cloudsync = translateSection<typeof german>()({
             ],
             [
               '"{primaryImportPromptTitle}"',
-              'Zelvano asks this right after, if there is a primary device. You get logo, bank details, e-mail templates, language, mail server and the vehicle scanner. Passwords for e-mails stay on each device.',
+              'Zelvano asks this right after, if there is a primary device. You get logo, bank details, e-mail templates, language of documents, mail server and the vehicle scanner. Passwords for e-mails stay on each device.',
             ],
           ],
         },

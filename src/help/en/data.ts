@@ -275,7 +275,7 @@ export const data = translateSection<typeof german>()({
           facts: [
             [
               'The same on all',
-              'Logo, bank and QR payment part, e-mail templates, language, mail server without its password and the vehicle scanner.',
+              'Logo, bank and QR payment part, e-mail templates, language of documents, mail server without its password and the vehicle scanner.',
             ],
             ['Merged', 'The address books: what one adds, all get.'],
             ['Only on the device', 'The passwords for e-mails and the lists of technicians.'],

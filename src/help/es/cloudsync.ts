@@ -79,7 +79,7 @@ export const cloudsync = translateSection<typeof german>()({
             ],
             [
               '«{primaryImportPromptTitle}»',
-              'Zelvano lo pregunta justo después, si hay un dispositivo principal. Recibe el logotipo, los datos bancarios, las plantillas de correo, el idioma, el servidor de correo y el escáner de vehículos. Las contraseñas del correo se quedan en cada dispositivo.',
+              'Zelvano lo pregunta justo después, si hay un dispositivo principal. Recibe el logotipo, los datos bancarios, las plantillas de correo, el idioma de los documentos, el servidor de correo y el escáner de vehículos. Las contraseñas del correo se quedan en cada dispositivo.',
             ],
           ],
         },

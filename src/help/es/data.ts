@@ -275,7 +275,7 @@ export const data = translateSection<typeof german>()({
           facts: [
             [
               'Igual en todos',
-              'Logotipo, banco y sección de pago QR, plantillas de correo, idioma, servidor de correo sin contraseña y el escáner de vehículos.',
+              'Logotipo, banco y sección de pago QR, plantillas de correo, idioma de los documentos, servidor de correo sin contraseña y el escáner de vehículos.',
             ],
             ['Se unen', 'Los contactos: lo que añade uno lo reciben todos.'],
             ['Solo en el dispositivo', 'Las contraseñas del correo y las listas de técnicos.'],

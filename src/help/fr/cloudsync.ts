@@ -82,7 +82,7 @@ export const cloudsync = translateSection<typeof german>()({
             ],
             [
               '«{primaryImportPromptTitle}»',
-              'Zelvano le demande juste après, s’il y a un appareil principal. Vous recevez le logo, les coordonnées bancaires, les modèles d’e-mail, la langue, le serveur de messagerie et le scanner de véhicule. Les mots de passe pour les e-mails restent sur chaque appareil.',
+              'Zelvano le demande juste après, s’il y a un appareil principal. Vous recevez le logo, les coordonnées bancaires, les modèles d’e-mail, la langue des documents, le serveur de messagerie et le scanner de véhicule. Les mots de passe pour les e-mails restent sur chaque appareil.',
             ],
           ],
         },

@@ -281,7 +281,7 @@ export const data = translateSection<typeof german>()({
           facts: [
             [
               'Identique partout',
-              'Logo, banque et section paiement QR, modèles d’e-mail, langue, serveur de messagerie sans mot de passe et scanner de véhicule.',
+              'Logo, banque et section paiement QR, modèles d’e-mail, langue des documents, serveur de messagerie sans mot de passe et scanner de véhicule.',
             ],
             ['Mis en commun', 'Les carnets d’adresses : ce que l’un ajoute, tous le reçoivent.'],
             [

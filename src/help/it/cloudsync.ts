@@ -77,7 +77,7 @@ export const cloudsync = translateSection<typeof german>()({
             ],
             [
               '«{primaryImportPromptTitle}»',
-              'Zelvano lo chiede subito dopo, se c’è un dispositivo principale. Riceve logo, coordinate bancarie, modelli di e-mail, lingua, server di posta e lo scanner veicolo. Le password per le e-mail restano su ogni dispositivo.',
+              'Zelvano lo chiede subito dopo, se c’è un dispositivo principale. Riceve logo, coordinate bancarie, modelli di e-mail, lingua dei documenti, server di posta e lo scanner veicolo. Le password per le e-mail restano su ogni dispositivo.',
             ],
           ],
         },

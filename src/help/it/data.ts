@@ -278,7 +278,7 @@ export const data = translateSection<typeof german>()({
           facts: [
             [
               'Uguali su tutti',
-              'Logo, banca e sezione pagamento QR, modelli di e-mail, lingua, server di posta senza password e lo scanner veicolo.',
+              'Logo, banca e sezione pagamento QR, modelli di e-mail, lingua dei documenti, server di posta senza password e lo scanner veicolo.',
             ],
             ['Unite', 'Le rubriche: ciò che aggiunge uno lo ricevono tutti.'],
             ['Solo sul dispositivo', 'Le password per le e-mail e gli elenchi dei tecnici.'],

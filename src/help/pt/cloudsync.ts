@@ -79,7 +79,7 @@ export const cloudsync = translateSection<typeof german>()({
             ],
             [
               '«{primaryImportPromptTitle}»',
-              'É o que o Zelvano pergunta logo depois, se houver um dispositivo principal. Você recebe o logotipo, os dados bancários, os modelos de e-mail, o idioma, o servidor de e-mail e o leitor de documentos do veículo. As senhas dos e-mails ficam em cada dispositivo.',
+              'É o que o Zelvano pergunta logo depois, se houver um dispositivo principal. Você recebe o logotipo, os dados bancários, os modelos de e-mail, o idioma dos documentos, o servidor de e-mail e o leitor de documentos do veículo. As senhas dos e-mails ficam em cada dispositivo.',
             ],
           ],
         },

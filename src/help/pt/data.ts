@@ -278,7 +278,7 @@ export const data = translateSection<typeof german>()({
           facts: [
             [
               'Igual em todos',
-              'Logotipo, banco e seção de pagamento QR, modelos de e-mail, idioma, servidor de e-mail sem a senha e o leitor de documentos do veículo.',
+              'Logotipo, banco e seção de pagamento QR, modelos de e-mail, idioma dos documentos, servidor de e-mail sem a senha e o leitor de documentos do veículo.',
             ],
             ['Reunidos', 'Os contatos: o que um acrescenta, todos recebem.'],
             ['Só no dispositivo', 'As senhas dos e-mails e as listas de técnicos.'],

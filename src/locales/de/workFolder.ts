@@ -70,7 +70,7 @@ export const workFolder = {
     'Beide Geräte hatten diesen Eintrag bearbeitet. Die neuere Version wurde automatisch übernommen; der vorherige Stand ist im Verlauf gesichert.',
   primaryImportPromptTitle: 'Einstellungen vom Primärgerät übernehmen?',
   primaryImportPromptMessage:
-    'Logo, Bankverbindung, E-Mail-Vorlagen, Sprache, SMTP-Servereinstellungen (ohne Passwort) sowie die Fahrzeugausweis-Scanner-Konfiguration – inklusive Compliance-Bestätigungen – vom Primärgerät «{name}» übernehmen? Adressbücher (Subunternehmer, Auftraggeber) werden unabhängig davon zusammengeführt. Die Passwörter für SMTP und IMAP bleiben auf diesem Gerät.',
+    'Logo, Bankverbindung, E-Mail-Vorlagen, Sprache der Dokumente, SMTP-Servereinstellungen (ohne Passwort) sowie die Fahrzeugausweis-Scanner-Konfiguration – inklusive Compliance-Bestätigungen – vom Primärgerät «{name}» übernehmen? Adressbücher (Subunternehmer, Auftraggeber) werden unabhängig davon zusammengeführt. Die Passwörter für SMTP und IMAP bleiben auf diesem Gerät.',
   schliessen: 'Schliessen',
   vaultScanReadIn: 'Arbeitsordner eingelesen: {parts}',
   vaultPeerUpdateApplied: 'Vom anderen Gerät übernommen: {parts}',

@@ -73,7 +73,7 @@ export const workFolder: typeof german = {
     'Both devices had edited this entry. The newer version was used automatically; the previous state is kept in the history.',
   primaryImportPromptTitle: 'Use the settings of the primary device?',
   primaryImportPromptMessage:
-    'Copy logo, bank details, e-mail templates, language, SMTP server settings (without the password) and the configuration of the vehicle scanner – including compliance confirmations – from the primary device «{name}»? Address books (subcontractors, principals) are merged in any case. The passwords for SMTP and IMAP stay on this device.',
+    'Copy logo, bank details, e-mail templates, language of documents, SMTP server settings (without the password) and the configuration of the vehicle scanner – including compliance confirmations – from the primary device «{name}»? Address books (subcontractors, principals) are merged in any case. The passwords for SMTP and IMAP stay on this device.',
   schliessen: 'Close',
   vaultScanReadIn: 'Work folder read: {parts}',
   vaultPeerUpdateApplied: 'Received from your other device: {parts}',

@@ -73,7 +73,7 @@ export const workFolder: typeof german = {
     'Los dos dispositivos habían editado esta entrada. Se ha usado automáticamente la versión más reciente; el estado anterior se conserva en el historial.',
   primaryImportPromptTitle: '¿Usar los ajustes del dispositivo principal?',
   primaryImportPromptMessage:
-    '¿Tomar del dispositivo principal «{name}» el logotipo, los datos bancarios, las plantillas de correo, el idioma, los ajustes del servidor SMTP (sin la contraseña) y la configuración del escáner de vehículos, incluidas las confirmaciones de privacidad? Los contactos (subcontratistas, contratantes) se combinan en cualquier caso. Las contraseñas de SMTP e IMAP se quedan en este dispositivo.',
+    '¿Tomar del dispositivo principal «{name}» el logotipo, los datos bancarios, las plantillas de correo, el idioma de los documentos, los ajustes del servidor SMTP (sin la contraseña) y la configuración del escáner de vehículos, incluidas las confirmaciones de privacidad? Los contactos (subcontratistas, contratantes) se combinan en cualquier caso. Las contraseñas de SMTP e IMAP se quedan en este dispositivo.',
   schliessen: 'Cerrar',
   vaultScanReadIn: 'Carpeta de trabajo leída: {parts}',
   vaultPeerUpdateApplied: 'Recibido del otro dispositivo: {parts}',

@@ -75,7 +75,7 @@ export const workFolder: typeof german = {
     "Les deux appareils avaient modifié cette entrée. La version la plus récente a été reprise automatiquement ; l'état précédent est conservé dans l'historique.",
   primaryImportPromptTitle: "Reprendre les paramètres de l'appareil principal ?",
   primaryImportPromptMessage:
-    "Reprendre de l'appareil principal « {name} » le logo, les coordonnées bancaires, les modèles d'e-mail, la langue, les paramètres du serveur SMTP (sans mot de passe) et la configuration du scanner de permis de circulation – y compris les confirmations de conformité ? Les carnets d'adresses (sous-traitants, donneurs d'ordre) sont fusionnés dans tous les cas. Les mots de passe SMTP et IMAP restent sur cet appareil.",
+    "Reprendre de l'appareil principal « {name} » le logo, les coordonnées bancaires, les modèles d'e-mail, la langue des documents, les paramètres du serveur SMTP (sans mot de passe) et la configuration du scanner de permis de circulation – y compris les confirmations de conformité ? Les carnets d'adresses (sous-traitants, donneurs d'ordre) sont fusionnés dans tous les cas. Les mots de passe SMTP et IMAP restent sur cet appareil.",
   schliessen: 'Fermer',
   vaultScanReadIn: 'Dossier de travail lu : {parts}',
   vaultPeerUpdateApplied: "Repris de l'autre appareil : {parts}",

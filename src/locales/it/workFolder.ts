@@ -72,7 +72,7 @@ export const workFolder: typeof german = {
     'Entrambi i dispositivi avevano modificato questa voce. È stata ripresa automaticamente la versione più recente; lo stato precedente è conservato nella cronologia.',
   primaryImportPromptTitle: 'Riprendere le impostazioni dal dispositivo principale?',
   primaryImportPromptMessage:
-    'Riprendere dal dispositivo principale «{name}» logo, coordinate bancarie, modelli di e-mail, lingua, impostazioni del server SMTP (senza password) e configurazione dello scanner della licenza di circolazione, comprese le conferme di conformità? Le rubriche (subappaltatori, committenti) vengono unite in ogni caso. Le password per SMTP e IMAP restano su questo dispositivo.',
+    'Riprendere dal dispositivo principale «{name}» logo, coordinate bancarie, modelli di e-mail, lingua dei documenti, impostazioni del server SMTP (senza password) e configurazione dello scanner della licenza di circolazione, comprese le conferme di conformità? Le rubriche (subappaltatori, committenti) vengono unite in ogni caso. Le password per SMTP e IMAP restano su questo dispositivo.',
   schliessen: 'Chiudi',
   vaultScanReadIn: 'Cartella di lavoro letta: {parts}',
   vaultPeerUpdateApplied: "Ripreso dall'altro dispositivo: {parts}",

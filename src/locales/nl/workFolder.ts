@@ -73,7 +73,7 @@ export const workFolder: typeof german = {
     'Beide apparaten hadden dit item bewerkt. De nieuwere versie is automatisch overgenomen; de vorige stand is in de geschiedenis bewaard.',
   primaryImportPromptTitle: 'Instellingen van het hoofdapparaat overnemen?',
   primaryImportPromptMessage:
-    'Logo, bankgegevens, e-mailsjablonen, taal, SMTP-serverinstellingen (zonder wachtwoord) en de configuratie van de voertuigscanner – inclusief privacybevestigingen – van het hoofdapparaat «{name}» overnemen? Adresboeken (onderaannemers, opdrachtgevers) worden in elk geval samengevoegd. De wachtwoorden voor SMTP en IMAP blijven op dit apparaat.',
+    'Logo, bankgegevens, e-mailsjablonen, taal van de documenten, SMTP-serverinstellingen (zonder wachtwoord) en de configuratie van de voertuigscanner – inclusief privacybevestigingen – van het hoofdapparaat «{name}» overnemen? Adresboeken (onderaannemers, opdrachtgevers) worden in elk geval samengevoegd. De wachtwoorden voor SMTP en IMAP blijven op dit apparaat.',
   schliessen: 'Sluiten',
   vaultScanReadIn: 'Werkmap ingelezen: {parts}',
   vaultPeerUpdateApplied: 'Overgenomen van het andere apparaat: {parts}',

@@ -73,7 +73,7 @@ export const workFolder: typeof german = {
     'Os dois dispositivos editaram este registro. A versão mais recente foi usada automaticamente; a anterior está no histórico.',
   primaryImportPromptTitle: 'Usar as configurações do dispositivo principal?',
   primaryImportPromptMessage:
-    'Usar logotipo, dados bancários, modelos de e-mail, idioma, configurações do servidor SMTP (sem senha) e a configuração do leitor de documentos do veículo – incluindo confirmações de conformidade – do dispositivo principal «{name}»? As listas de contatos (subcontratados, contratantes) são unidas de qualquer forma. As senhas de SMTP e IMAP ficam neste dispositivo.',
+    'Usar logotipo, dados bancários, modelos de e-mail, idioma dos documentos, configurações do servidor SMTP (sem senha) e a configuração do leitor de documentos do veículo – incluindo confirmações de conformidade – do dispositivo principal «{name}»? As listas de contatos (subcontratados, contratantes) são unidas de qualquer forma. As senhas de SMTP e IMAP ficam neste dispositivo.',
   schliessen: 'Fechar',
   vaultScanReadIn: 'Pasta de trabalho lida: {parts}',
   vaultPeerUpdateApplied: 'Recebido do outro dispositivo: {parts}',

@@ -75,6 +75,22 @@ test('whoever has changed his mind takes them over without another question', as
   expect(readStoredSettings()).not.toHaveProperty('schemaVersion')
 })
 
+test('the screens stay in the language of the device, and its papers are in that of the business', async () => {
+  const fs = createMemoryVaultFs()
+  await fs.setStoredPath({ path: '/folder' })
+  vi.stubGlobal('window', { zelvanoHost: { fs } })
+  const office = { language: 'de', documentLanguage: 'auto', settingsUpdatedAt: 3 }
+  await writeVaultRelative('_index/primary-device.json', '{"deviceId":"pdr-office"}')
+  await writeVaultRelative('_index/settings.json', JSON.stringify(office))
+  set({ language: 'pt', documentLanguage: 'auto' })
+  await takeOverPrimarySettings()
+  expect(readStoredSettings()).toMatchObject({ language: 'pt', documentLanguage: 'de' })
+
+  set({ language: 'de', documentLanguage: 'auto' })
+  await takeOverPrimarySettings()
+  expect(readStoredSettings()).toMatchObject({ language: 'de', documentLanguage: 'auto' })
+})
+
 test('nobody is asked whether he wants the settings that he has', async () => {
   set({ company: 'Büro AG' })
   await offer({ company: 'Büro AG', parkSmartSettings: null }, 1)

@@ -1,6 +1,7 @@
 import { asList, isRecord } from '../../engine/values'
 import { readPrimaryDevice } from '../../host/sharedFiles/primaryDevice'
 import type { AppSettings } from '../../records/types/settings'
+import { resolveDocumentLanguage } from '../../storage/documentLanguage'
 import { getAppStorage, setAppStorage } from '../../storage/repository/appStorage'
 import { canonicalJson } from '../../utils/json'
 
@@ -47,8 +48,11 @@ export const stampImportedPrimaryDevice = (settings: AppSettings, deviceId: stri
     ? settings
     : { ...settings, lastImportedPrimaryDeviceId: deviceId }
 
-/** An empty text is as good as none; null can mean "without limit", and false "switched off". */
-const writeSetting = (value: unknown) => canonicalJson({ value: value === '' ? undefined : value })
+/** As good as none. Null can mean "without limit", and false "switched off". */
+const UNSET: readonly unknown[] = ['', 'auto']
+
+const writeSetting = (value: unknown) =>
+  canonicalJson({ value: UNSET.includes(value) ? undefined : value })
 
 const isSame = (a: unknown, b: unknown) => writeSetting(a) === writeSetting(b)
 
@@ -58,6 +62,12 @@ const isWithoutCategories = (field: Field, now: AppSettings, next: Settings) =>
   asList(next.invoiceCategories?.list).length === 0 &&
   asList(now.invoiceCategories?.list).length > 0
 
+/** Each reads the screens in the language that he has chosen; the papers of the business are in one. */
+const isOwnLanguage = (field: Field, now: AppSettings, next: Settings) =>
+  Boolean(now.language) &&
+  (field === 'language' ||
+    (field === 'documentLanguage' && resolveDocumentLanguage(now) === next.documentLanguage))
+
 /**
  * Which fields are to be taken over, and which were changed here too since the last time. What only
  * this device has changed stays.
@@ -66,6 +76,7 @@ export function compareSettings(now: AppSettings, next: Settings, known: Setting
   const news = (Object.keys(next) as Field[]).filter(
     (field) =>
       !isSame(now[field], next[field]) &&
+      !isOwnLanguage(field, now, next) &&
       !isWithoutCategories(field, now, next) &&
       !(known && field in known && isSame(known[field], next[field])),
   )

@@ -41,6 +41,8 @@ test('a business without primary device gets the first that knows who it is', as
   expect(await isClaiming({ company: 'Meier AG' })).toBe(false)
 })
 
+const NEWS = { city: 'Bern', documentLanguage: 'de' }
+
 test.each([
   [{}, true],
   [{ lastImportedPrimaryDeviceId: 'pdr-hall' }, false],
@@ -52,14 +54,14 @@ test.each([
   await put('settings', { city: 'Bern', settingsUpdatedAt: 5, schemaVersion: 1 })
   const { nextSettings, primaryDevice } = await scan(own)
   expect(primaryDevice).toMatchObject({ deviceName: 'Halle' })
-  expect(nextSettings).toEqual(isNews ? { city: 'Bern' } : null)
+  expect(nextSettings).toEqual(isNews ? NEWS : null)
 })
 
 test('the settings that nobody has answered to yet are news at each start', async () => {
   await put('primary-device', { deviceId: 'pdr-hall' })
   await put('settings', { city: 'Bern', settingsUpdatedAt: 5 })
   await scan()
-  expect((await scan()).nextSettings).toEqual({ city: 'Bern' })
+  expect((await scan()).nextSettings).toEqual(NEWS)
 })
 
 test('a list that cannot be read is read the next time', async () => {

@@ -18,6 +18,7 @@ import {
 } from '../../host/workFolder/workFolderLayout'
 import type { AppSettings } from '../../records/types/settings'
 import { SYNCED_SETTINGS_KEYS } from '../../records/types/syncedSettings'
+import { resolveDocumentLanguage } from '../../storage/documentLanguage'
 import { getAppStorage, setAppStorage } from '../../storage/repository/appStorage'
 import { readLocalStorage } from '../../storage/safeLocalStorage'
 import {
@@ -134,6 +135,8 @@ export async function readVaultSettings(): Promise<Partial<AppSettings> | null> 
   return {
     ...Object.fromEntries(cleared.map((key) => [key, undefined])),
     ...settings,
+    // "As on screen" would mean another language on a device whose screens have another one.
+    documentLanguage: resolveDocumentLanguage(settings) ?? 'de',
     ...(logo ? { logo } : {}),
     ...(invoiceCertImage ? { invoiceCertImage } : {}),
   }
