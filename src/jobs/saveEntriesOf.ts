@@ -1,19 +1,14 @@
-import {
-  hasUnsavedEntries,
-  type OpenJob,
-  takeUpJob,
-  useOpenJob,
-  useWaitingJobs,
-} from '../state/openJob'
+import { takeUpEntries } from '../state/openJob'
 import { saveCurrentEstimate } from './saveCurrentEstimate'
 
 /**
- * Who signs a paper signs for all that was entered, also what nobody has saved yet. False when it
- * could not be saved, and the user has been told.
+ * Who signs, pays or gets a paper does so for all that was entered, also what nobody has saved yet.
+ * False when it could not be saved, and the user has been told.
  */
-export async function saveEntriesOf(id: string) {
-  const isMeant = (job: OpenJob) => job.currentEstimateId === id && hasUnsavedEntries(job)
-  if (![useOpenJob.getState(), ...useWaitingJobs.getState().jobs].some(isMeant)) return true
-  takeUpJob(isMeant)
-  return (await saveCurrentEstimate({ suppressNavigation: true })) !== undefined
+export async function saveEntriesOf(...ids: readonly string[]) {
+  for (const id of ids) {
+    if (!takeUpEntries(id)) continue
+    if (!(await saveCurrentEstimate({ suppressNavigation: true }))) return false
+  }
+  return true
 }

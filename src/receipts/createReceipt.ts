@@ -4,7 +4,6 @@ import type { JobAction } from '../jobs/jobActions'
 import { isInvoiced } from '../lists/invoiceList'
 import { isReceipted } from '../lists/receiptList'
 import { isAuftraggeberBilledJob } from '../records/subWork/subJobs'
-import { quittungRapportTarget } from './receiptTarget'
 
 /** The customer pays when he collects his car. */
 export const createReceipt: JobAction = {
@@ -15,8 +14,5 @@ export const createReceipt: JobAction = {
     if (!isFinished || isBilled || job.isArchived) return undefined
     return { icon: Banknote, label: t.quittungSubmenuLabel }
   },
-  async run(id) {
-    const { readJobToSettle } = await import('./issueReceipt')
-    quittungRapportTarget.open(await readJobToSettle(id))
-  },
+  run: async (id) => (await import('./issueReceipt')).openReceipt(id),
 }

@@ -6,6 +6,7 @@ import { readInsurerShare } from '../jobs/insurance/readInsurerShare'
 import { findBlockerText } from '../jobs/lifecycle/findBlockerText'
 import { refusePutAside } from '../jobs/lifecycle/statusHistory'
 import { getBillingContext } from '../jobs/pricing/billingContext'
+import { saveEntriesOf } from '../jobs/saveEntriesOf'
 import { sameContent } from '../records/merging/fieldRules'
 import type { ReceiptRecord } from '../records/types/receipt'
 import { isSettledByReceipt } from '../storage/receipts/findReceipt'
@@ -41,6 +42,10 @@ export async function readJobToSettle(id: string): Promise<ReceiptTarget> {
   if (await isSettledByReceipt(job)) throw new Error(t.jobTransferBlockReceipted)
   const insurer = await readInsurerShare(job)
   return { job, insurer, ...(await describeBill(job, getBillingContext())) }
+}
+
+export async function openReceipt(id: string) {
+  if (await saveEntriesOf(id)) quittungRapportTarget.open(await readJobToSettle(id))
 }
 
 const amountsOf = ({ currency, netTotal, vatRate, vatAmount, grossTotal, ...bill }: ReceiptBill) =>

@@ -102,6 +102,10 @@ export function takeUpJob(isMeant: (job: OpenJob) => boolean) {
   return job !== undefined
 }
 
+/** Of a stored job: false where nothing of it waits to be saved. */
+export const takeUpEntries = (id: string) =>
+  takeUpJob((job) => job.currentEstimateId === id && hasUnsavedEntries(job))
+
 /** Brings back the one that was in the editor while others had their turn there. */
 export function returnToJob(job: OpenJob) {
   if (!isStillOpen(job.session)) replaceOpenJob(findJob(job.session) ?? job)

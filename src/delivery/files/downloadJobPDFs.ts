@@ -5,9 +5,11 @@ import { loadPrintableJob, type PrintableJob } from '../../documents/jobPdf/load
 import { splitPhotosForEmbed } from '../../engine/photoBudget'
 import type { NamedBlob } from '../../host/android/androidSharing'
 import { downloadBlobs } from '../../host/downloads'
+import { saveEntriesOf } from '../../jobs/saveEntriesOf'
 import { hasDiscount } from '../../records/jobs/jobDiscount'
 import type { EstimateRecord } from '../../records/types/estimate'
 import { getMainVariant, type JobVariant } from '../jobVariant'
+import { downloadAll } from './downloadAll'
 import { logCopy } from './logCopy'
 import { makePdfOrPage } from './makePdfOrPage'
 
@@ -25,10 +27,16 @@ export async function makeJobFiles(jobId: string, variant?: JobVariant | 'beide'
   )
 }
 
-export const downloadJobPDFs = async (jobId: string, variant?: JobVariant | 'beide') =>
-  downloadBlobs(await makeJobFiles(jobId, variant))
+export async function downloadJobPDFs(jobId: string, variant?: JobVariant | 'beide') {
+  if (await saveEntriesOf(jobId)) await downloadBlobs(await makeJobFiles(jobId, variant))
+}
+
+export async function downloadSeveralJobs(ids: readonly string[]) {
+  if (await saveEntriesOf(...ids)) await downloadAll(ids, makeJobFiles)
+}
 
 export async function downloadJobCopy(jobId: string, variant: JobVariant) {
+  if (!(await saveEntriesOf(jobId))) return
   const printable = await loadPrintableJob(jobId)
   if (!printable) return
   const withDiscount = variant === 'mit'

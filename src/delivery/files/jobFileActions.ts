@@ -5,7 +5,6 @@ import { hasDiscount } from '../../records/jobs/jobDiscount'
 import { isAuftraggeberBilledJob } from '../../records/subWork/subJobs'
 import { fillPlaceholders } from '../../utils/fillPlaceholders'
 import type { JobVariant } from '../jobVariant'
-import { downloadAll } from './downloadAll'
 
 /** The documents are loaded with the first one. */
 const loadPrinting = () => import('./printJobPDF')
@@ -89,5 +88,5 @@ export const downloadSelected: BatchAction = {
     label: t.downloadPDF,
     ...(count > 1 && { note: fillPlaceholders(t.batchDownloadTooltip, { count }) }),
   }),
-  run: async (ids) => downloadAll(ids, (await loadDownloads()).makeJobFiles),
+  run: async (ids) => (await loadDownloads()).downloadSeveralJobs(ids),
 }

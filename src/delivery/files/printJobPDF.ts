@@ -1,5 +1,6 @@
 import { generateJobPdfFile } from '../../documents/jobPdf/generateJobPdfFile'
 import { printPdfBlob } from '../../host/printPdfBlob'
+import { saveEntriesOf } from '../../jobs/saveEntriesOf'
 import type { JobVariant } from '../jobVariant'
 import { logCopy } from './logCopy'
 
@@ -10,6 +11,7 @@ export async function printJobPDF(
   variant: JobVariant,
   { asCopy: isCopy = false }: Options = {},
 ) {
+  if (!(await saveEntriesOf(jobId))) return
   const pdf = await generateJobPdfFile(jobId, variant === 'mit', { isCopy })
   if (!pdf) return
   await printPdfBlob(pdf.file, pdf.filename)

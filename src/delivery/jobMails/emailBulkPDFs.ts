@@ -1,5 +1,6 @@
 import { showAlert } from '../../dialogs/notice'
 import { loadJobPage } from '../../documents/jobPdf/generateJobPdfFile'
+import { saveEntriesOf } from '../../jobs/saveEntriesOf'
 import type { TextTable } from '../../locales/types'
 import { isAuftraggeberBilledJob } from '../../records/subWork/subJobs'
 import type { EstimateRecord } from '../../records/types/estimate'
@@ -54,6 +55,7 @@ async function attachReports(jobs: Jobs) {
 
 /** Proposes one mail with the reports of several jobs, all for the same recipient. */
 export async function emailBulkPDFs(ids: readonly string[]) {
+  if (!(await saveEntriesOf(...ids))) return
   const t = currentTexts()
   const stored = await Promise.all(ids.map((id) => estimateRepo.get(id)))
   const selected = stored.filter((job) => job !== undefined)

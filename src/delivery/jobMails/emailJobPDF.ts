@@ -1,4 +1,5 @@
 import { loadJobPage } from '../../documents/jobPdf/generateJobPdfFile'
+import { saveEntriesOf } from '../../jobs/saveEntriesOf'
 import { hasDiscount } from '../../records/jobs/jobDiscount'
 import { isAuftraggeberBilledJob } from '../../records/subWork/subJobs'
 import { estimateRepo } from '../../storage/repository/estimateRepo'
@@ -24,6 +25,7 @@ type Options = {
 
 /** Proposes the mail with the report of a job. Throws what to tell the user where there is none. */
 export async function emailJobPDF(id: string, { asCopy = false, ...options }: Options = {}) {
+  if (!(await saveEntriesOf(id))) return
   const job = await estimateRepo.get(id)
   if (!job) return
   if (job.subJobOrigin && isAuftraggeberBilledJob(job) && !asCopy) {

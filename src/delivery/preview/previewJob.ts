@@ -1,14 +1,20 @@
 import { Download, Eye, Mail, Printer } from 'lucide-react'
 import type { JobAction } from '../../jobs/jobActions'
+import { takeUpEntries } from '../../state/openJob'
 import { estimateRepo } from '../../storage/repository/estimateRepo'
 import { currentTexts } from '../../storage/stores/currentTexts'
 import { showToast } from '../../ui/toasts'
 import { previewReports } from './previewReports'
 
-export async function previewJobPDF(id: string) {
+/** As it would be stored, where something of it still waits to be saved. */
+export async function previewJobPDF(id: string): Promise<void> {
+  if (takeUpEntries(id)) return (await import('./previewOpenJob')).previewOpenJob()
   const t = currentTexts()
   const job = await estimateRepo.get(id)
-  if (!job) return showToast({ text: t.stornoDokumentNichtGefunden, tone: 'error' })
+  if (!job) {
+    showToast({ text: t.stornoDokumentNichtGefunden, tone: 'error' })
+    return
+  }
   previewReports(job, await estimateRepo.getPhotosForEstimate(id), (variant) => [
     {
       icon: Download,

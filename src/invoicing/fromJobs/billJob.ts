@@ -4,6 +4,7 @@ import { isWorkReport } from '../../engine/documentTypes'
 import { isNextStepOfCase } from '../../jobs/insurance/isNextStepOfCase'
 import { readInsurerShare } from '../../jobs/insurance/readInsurerShare'
 import type { BatchAction, JobAction } from '../../jobs/jobActions'
+import { saveEntriesOf } from '../../jobs/saveEntriesOf'
 import { guardForwardedRapport } from '../../jobs/subWork/guardForwardedRapport'
 import { isInvoiced } from '../../lists/invoiceList'
 import { isReceipted } from '../../lists/receiptList'
@@ -65,6 +66,7 @@ async function isUntoldChange(id: string) {
 
 /** Asks first, unless nobody has doubts, and shows the invoice, or the mail with which it is issued. */
 export async function createSingleInvoice(id: string) {
+  if (!(await saveEntriesOf(id))) return
   if (!(await isAgreed([id], shouldSkipInvoiceConfirm()))) return
   if (await isUntoldChange(id)) {
     const { runDualSend } = await import('../principals/runDualSend')
@@ -102,6 +104,7 @@ export const billSelected: BatchAction = {
     return { icon: ReceiptText, label, ...(note && { note, disabled: true }) }
   },
   async run(ids) {
+    if (!(await saveEntriesOf(...ids))) return
     if ((await isAgreed(ids, true)) && (await createAndShow(ids))) clearSelection()
   },
 }

@@ -19,10 +19,11 @@ import { estimateRepo } from '../../storage/repository/estimateRepo'
 import { useMasterLists } from '../../storage/stores/masterLists'
 import { useSettings } from '../../storage/stores/settings'
 import { showToast } from '../../ui/toasts'
-import { invoiceCancellation } from '../questions'
+import { createInvoiceQuestion, invoiceCancellation } from '../questions'
 import { cancelInvoice } from '../takingBack/cancelInvoice'
 import { freshBillingForEachTest } from '../testBilling'
 import { billingOfSaves } from './billingOfSaves'
+import { createSingleInvoice } from './billJob'
 import { createInvoiceFromJobs } from './createInvoice'
 
 vi.mock('../../dialogs/confirm', () => ({ showConfirm: vi.fn() }))
@@ -82,6 +83,19 @@ test('the invoice asks for the total of the job, and follows its price', async (
     currentVersion: 2,
     changedAfterSend: true,
   })
+})
+
+test('a job that was changed and left is billed at its new price', async () => {
+  const jobId = await saveNewJob()
+  const first = await totalOf(jobId)
+  await openRecordInEditor(jobId)
+  changeEstimate(dents(60))
+  await saveNewJob()
+  vi.spyOn(createInvoiceQuestion, 'ask').mockResolvedValue(true)
+  await createSingleInvoice(jobId)
+  const { invoiceId = '' } = (await estimateRepo.get(jobId)) ?? {}
+  expect(await totalOf(jobId)).toBeGreaterThan(first ?? 0)
+  expect(await grossOf(invoiceId)).toBe(await totalOf(jobId))
 })
 
 test('the price of a paid job stays, and a credited invoice says why it does not follow', async () => {
