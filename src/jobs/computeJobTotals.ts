@@ -3,6 +3,7 @@ import { HAIL_PROFILES } from '../engine/hail/swissTariffs'
 import { getDispatchModel } from '../engine/profiles'
 import { isPauschalProfile } from '../engine/regions/regionDefaults'
 import { ownEntry } from '../engine/values'
+import { findRaisedRates } from '../records/pricingUnit'
 import type { JobPayload } from '../records/types/estimate'
 import { priceAustrianJob, priceBvatJob, priceUpexJob } from './pricing/euroTariffs'
 import { getHailPins } from './pricing/hailPins'
@@ -11,8 +12,18 @@ import { priceParkingJob } from './pricing/parkingJobs'
 import type { PricingContext } from './pricing/pricingContext'
 import { isVatDue, settleVatRate } from './pricing/vat'
 
-/** The one place that prices a job, for the screen as for the save. */
+/**
+ * The one place that prices a job, for the screen as for the save. Whoever has typed what a work unit
+ * costs sees the price that the job has once it is read again.
+ */
 export function computeJobTotals(payload: JobPayload, context: PricingContext): JobTotals {
+  const totals = priceByTariff(payload, context)
+  const raised = findRaisedRates(totals.pins, context.settings.region)
+  const isRaised = Object.keys(raised).length > 0
+  return isRaised ? priceByTariff({ ...payload, ...raised }, context) : totals
+}
+
+function priceByTariff(payload: JobPayload, context: PricingContext): JobTotals {
   const job = settleVatRate(payload, context)
   if (job.jobType === 'PARKSCHADEN') return priceParkingJob(job, context)
   switch (getDispatchModel(job.profileId)) {

@@ -82,6 +82,16 @@ test('the first save numbers the job and keeps its price, the next ones keep bot
   expect((await saveAndRead()).reportNumber).toBe('KOST-002')
 })
 
+test('whoever types the price of a work unit is shown, stores and reads the same total', async () => {
+  openNewJob({ hourlyRateUsed: 160 })
+  const { totalCHF } = await saveAndRead()
+  openNewJob({ hourlyRateUsed: 16 })
+  const byHour = { totalCHF, estimatePayload: { hourlyRateUsed: 160 } }
+  expect(await saveAndRead()).toMatchObject(byHour)
+  changeEstimate((job) => ({ ...job, hourlyRateUsed: 16, notiz: 'again' }))
+  expect(await saveAndRead()).toMatchObject(byHour)
+})
+
 test('an imported job without a number gets one with its first save', async () => {
   await estimateRepo.save({ id: 'old', estimatePayload: newJob('HAGEL', {}) })
   await openRecordInEditor('old')

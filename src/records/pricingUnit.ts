@@ -45,6 +45,9 @@ export function migrateCustomerPricingUnit(
   return rescaled(customer, keys, rescaleToPricingUnit)
 }
 
+export const isPricedByHour = ({ pricingUnitVersion }: JobPayload) =>
+  pricingUnitVersion === PRICING_UNIT_VERSION
+
 /**
  * Runs at every read of a job. Once migrated, a high rate is a real one and must not shrink; small
  * rates still grow, since imports bring them back.
@@ -52,6 +55,15 @@ export function migrateCustomerPricingUnit(
 export function migrateJobPricingUnit(payload: JobPayload, region = 'CH'): JobPayload {
   const keys: (keyof JobPayload)[] = region === 'AU' ? [] : ['parkAnsatz']
   if (countsInUnits(region)) keys.push('hourlyRateUsed')
-  const isMigrated = payload.pricingUnitVersion === PRICING_UNIT_VERSION
-  return rescaled(payload, keys, isMigrated ? raiseSmallRate : rescaleToPricingUnit)
+  return rescaled(payload, keys, isPricedByHour(payload) ? raiseSmallRate : rescaleToPricingUnit)
+}
+
+/** The rates of a job that somebody has typed, or agreed on, for a work unit: reading would raise them. */
+export function findRaisedRates(rates: JobPayload, region: string | undefined): JobPayload {
+  const byHour = { ...rates, pricingUnitVersion: PRICING_UNIT_VERSION }
+  const { hourlyRateUsed, parkAnsatz } = migrateJobPricingUnit(byHour, region)
+  return {
+    ...(hourlyRateUsed !== rates.hourlyRateUsed && { hourlyRateUsed }),
+    ...(parkAnsatz !== rates.parkAnsatz && { parkAnsatz }),
+  }
 }

@@ -1,4 +1,5 @@
 import { positiveRate } from '../../engine/values'
+import { findRaisedRates } from '../../records/pricingUnit'
 import type { JobPayload } from '../../records/types/estimate'
 import type { JobTotals } from '../pricing/jobTotals'
 import type { PricingContext } from '../pricing/pricingContext'
@@ -39,7 +40,8 @@ export function getRatesToPin(
   const settled = settleVatRate(job, context)
   const fields = RATE_FIELDS.filter((field) => pins[field] !== undefined && isToPin(settled, field))
   const missing = Object.fromEntries(fields.map((field) => [field, pins[field]]))
-  return { mwstRateUsed: settled.mwstRateUsed, ...missing }
+  const raised = findRaisedRates(settled, context.settings.region)
+  return { mwstRateUsed: settled.mwstRateUsed, ...raised, ...missing }
 }
 
 /** The rates that a job keeps, whoever works on it. */

@@ -1,7 +1,7 @@
 import { round2 } from '../../engine/money'
 import { positiveRate } from '../../engine/values'
 import { applyLegacyDocTypeMigrationToRecord } from '../jobs/legacyDocumentTypes'
-import { migrateJobPricingUnit } from '../pricingUnit'
+import { isPricedByHour, migrateJobPricingUnit } from '../pricingUnit'
 import type { EstimateRecord, JobPanel, JobPayload } from '../types/estimate'
 import { fitJobShape } from './jobShape'
 
@@ -21,8 +21,9 @@ function withDamageModels(payload: JobPayload): JobPayload {
   }
 }
 
-/** By how much the rates of a job grew or shrank. */
+/** By how much the rates of a job grew or shrank, which was priced by the work unit. */
 function rateFactor(old: JobPayload, migrated: JobPayload) {
+  if (isPricedByHour(old)) return 1
   for (const field of ['hourlyRateUsed', 'parkAnsatz'] as const) {
     const before = positiveRate(old[field])
     const after = positiveRate(migrated[field])
