@@ -9,13 +9,20 @@ export type VatLine = {
   amount: number
   vatAmount?: number | null
   vatRate?: number | null
+  /** As the report of its job rounds it. */
+  vatOfReport?: number | null
 }
 
+/** An earlier release changes the amount and leaves the VAT of the report beside it. */
+const MOST_ROUNDING = 0.1
+
 export function sumLineVat(lines: readonly VatLine[], vatRate: number, round: RoundFn): number {
-  const lineVat = ({ amount, vatAmount, vatRate: fixedRate }: VatLine) =>
-    vatAmount != null && fixedRate != null
-      ? vatAmount
-      : round((numberOrZero(amount) * numberOrZero(vatRate)) / 100)
+  const lineVat = ({ amount, vatAmount, vatRate: fixedRate, vatOfReport }: VatLine) => {
+    if (vatAmount != null && fixedRate != null) return vatAmount
+    const exact = (numberOrZero(amount) * numberOrZero(vatRate)) / 100
+    const isOfReport = vatOfReport != null && Math.abs(vatOfReport - exact) < MOST_ROUNDING
+    return isOfReport ? vatOfReport : round(exact)
+  }
   return round(sum(lines.map(lineVat)))
 }
 

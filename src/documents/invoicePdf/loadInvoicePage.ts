@@ -23,8 +23,9 @@ function describeRecalculation({ invoice, lines, ...input }: InvoicePdfInput) {
   const { vatAmount, gesamttotal: gross } = input.coverTotals
   return {
     lines: invoice.lines?.map((line, index) => {
-      const { amount, figures } = lines[index] ?? line
-      return patchFields(line, { amount, figures: hasRowFigures(figures) ? figures : undefined })
+      const { amount, vatOfReport, figures: printed } = lines[index] ?? line
+      const figures = hasRowFigures(printed) ? printed : undefined
+      return patchFields(line, { amount, vatOfReport, figures })
     }),
     totals: {
       netTotal: input.netTotal,

@@ -1,7 +1,7 @@
 import { round2 } from '../../engine/money'
 import { sum } from '../../engine/sum'
 import { numberOrZero } from '../../engine/values'
-import { netOfJob } from '../../jobs/pricing/netOfJob'
+import { billedAmounts } from '../../jobs/pricing/netOfJob'
 import type { BillingContext } from '../../jobs/pricing/priceStoredJob'
 import { getInvoiceRowKeyData } from '../../records/invoices/getInvoiceRowKeyData'
 import { TOLERATED_CENTS_A_LINE } from '../../records/invoices/invoiceTotals'
@@ -28,10 +28,9 @@ async function loadJobLine(
     const stored = { ...line, ...getInvoiceRowKeyData(job), ...fixed }
     if (!follow) return unchanged(stored)
     const figures = computeInvoiceRowFigures(job, follow.context)
-    return {
-      stored,
-      current: { ...stored, figures, amount: netOfJob(job, follow.vatRate, follow.context) },
-    }
+    const { vatOfReport, ...kept } = stored
+    const amounts = billedAmounts(job, follow.vatRate, follow.context)
+    return { stored, current: { ...kept, figures, ...amounts } }
   } catch (failure) {
     console.warn('An invoice line is printed as it was stored:', failure)
     return unchanged(line)

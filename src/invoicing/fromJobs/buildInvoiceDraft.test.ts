@@ -1,6 +1,7 @@
 import fc from 'fast-check'
 import { expect, test } from 'vitest'
 import { getReportContext } from '../../documents/report/reportContext'
+import { getRoundFnForCurrency } from '../../engine/money'
 import { getDefaultVatRate } from '../../engine/regions/regions'
 import { computeJobTotals } from '../../jobs/computeJobTotals'
 import { newJob } from '../../jobs/newJob'
@@ -37,6 +38,8 @@ const customer = fc.record({
   country: fc.constantFrom('Schweiz', 'Deutschland', 'FR', 'AU', 'GB', ''),
   kundeUstIdNr: fc.constantFrom(undefined, 'X123456789'),
 })
+
+const roundToFive = getRoundFnForCurrency('CHF', 'CH')
 
 const texts = { ...de, locale: 'de' } as const
 
@@ -78,11 +81,12 @@ test('an invoice asks for what the report of its job says, in the same currency'
         const context = { customers: [listed], userSettings: own, t: de.t }
         const invoice = buildInvoiceDraft([job], context)
         expect(invoice.currency).toBe(report.currency.code)
-        // Some tariffs round their lines to five centimes in every currency, and others to none.
-        const difference = (invoice.totals?.gross ?? 0) - (report.totals.total ?? 0)
-        expect(Math.abs(difference)).toBeLessThan(0.051)
+        const { total = 0 } = report.totals
+        // Francs have no single centimes, which some tariffs don't know.
+        const isRounded = invoice.currency === 'CHF'
+        expect(invoice.totals?.gross).toBe(isRounded ? roundToFive(total) : total)
       },
     ),
-    { numRuns: 300 },
+    { numRuns: 500 },
   )
 })

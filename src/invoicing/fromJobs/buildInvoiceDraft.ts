@@ -3,7 +3,7 @@ import { formatDate } from '../../engine/format'
 import { getDefaultVatRate } from '../../engine/regions/regions'
 import { isVatExempt } from '../../engine/taxTreatment'
 import { positiveRate } from '../../engine/values'
-import { netOfJob } from '../../jobs/pricing/netOfJob'
+import { billedAmounts } from '../../jobs/pricing/netOfJob'
 import type { BillingContext } from '../../jobs/pricing/priceStoredJob'
 import { pickTaxFacts } from '../../jobs/pricing/vat'
 import { customerDisplayName, resolveEstimateCustomer } from '../../records/contacts/customerNames'
@@ -39,7 +39,7 @@ export function buildJobLine(
     date: formatDate(getJobDay(job) ?? new Date()),
     vehicle: joinNameParts(make, model),
     reportNumber: job.reportNumber ?? '',
-    amount: netOfJob(job, vatRate, context),
+    ...billedAmounts(job, vatRate, context),
     ...(Object.keys(figures).length > 0 && { figures }),
   }
 }

@@ -73,7 +73,7 @@ function refreshLine(
 ): InvoiceLine {
   const job = jobs.find(({ id }) => id === line.jobId)
   if (!job || MARKERS.includes(line.reportNumber)) return line
-  const { figures, ...kept } = line
+  const { figures, vatOfReport, ...kept } = line
   const fresh = buildJobLine(job, vatRate, context)
   return {
     ...kept,

@@ -28,7 +28,7 @@ const figures = record<object>({}) as Kind<InvoiceRowFigures>
 
 const line = record<InvoiceLine>({
   ...each(text, 'jobId date vehicle reportNumber vatCategoryCode unitCode description damageKind'),
-  ...each(number, 'amount vatAmount vatRate quantity unitPrice'),
+  ...each(number, 'amount vatAmount vatRate vatOfReport quantity unitPrice'),
   figures,
 })
 

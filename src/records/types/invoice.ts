@@ -54,6 +54,8 @@ export type InvoiceLine = {
   /** A line with both is summed as stored. */
   vatAmount?: number
   vatRate?: number
+  /** Of a job, where its report rounds the VAT otherwise than the bill would. */
+  vatOfReport?: number
   /** Of the e-invoice, on imported lines. */
   vatCategoryCode?: string
   unitCode?: string
