@@ -13,6 +13,7 @@ import { db } from '../../storage/database'
 import { estimateRepo } from '../../storage/repository/estimateRepo'
 import { useMasterLists } from '../../storage/stores/masterLists'
 import { useSettings } from '../../storage/stores/settings'
+import { cancelInvoice } from '../takingBack/cancelInvoice'
 import { freshBillingForEachTest } from '../testBilling'
 import { billingOfSaves } from './billingOfSaves'
 import { createInvoiceFromJobs } from './createInvoice'
@@ -130,6 +131,25 @@ test.each(JOBS)(
     expect(await readTotals(id)).toEqual(allAre(offered))
   },
 )
+
+test.each(JOBS)('%s: work of December is billed at the rate of December', async (_, entries) => {
+  const id = await saveJob(entries)
+  const { report: offered } = await readTotals(id)
+  useSettings.setState({ vatRate: 8.5 })
+  const invoice = await createInvoiceFromJobs([id])
+  expect(invoice?.totals?.vatRate).toBe(8.1)
+  expect(await readTotals(id)).toEqual(allAre(offered))
+  await cancelInvoice(invoice?.id ?? '', 'Tippfehler', 'replace')
+  expect(await readTotals(id)).toEqual(allAre(offered))
+})
+
+test('jobs of two VAT rates share no bill', async () => {
+  const december = await saveJob(hail('vffs-2025'))
+  useSettings.setState({ vatRate: 8.5 })
+  const ids = [december, await saveJob(hail('vffs-2025'))]
+  await expect(createInvoiceFromJobs(ids)).rejects.toThrow(/8.1 %.*8.5 %|8.5 %.*8.1 %/)
+  expect(await db.invoices.count()).toBe(0)
+})
 
 test('a job that was billed elsewhere keeps its VAT, whatever becomes of the business', async () => {
   useSettings.setState({ mwstPflichtig: false })

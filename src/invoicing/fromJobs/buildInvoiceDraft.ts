@@ -2,7 +2,7 @@ import { computeInvoiceRowFigures } from '../../documents/invoice/rowFigures'
 import { formatDate } from '../../engine/format'
 import { getDefaultVatRate } from '../../engine/regions/regions'
 import { isVatExempt } from '../../engine/taxTreatment'
-import { positiveRate } from '../../engine/values'
+import { positiveRate, readNumber } from '../../engine/values'
 import { billedAmounts } from '../../jobs/pricing/netOfJob'
 import type { BillingContext } from '../../jobs/pricing/priceStoredJob'
 import { pickTaxFacts } from '../../jobs/pricing/vat'
@@ -54,6 +54,27 @@ export function findCurrency(jobs: readonly EstimateRecord[], context: BillingCo
 }
 
 /**
+ * A job keeps the VAT rate that it was priced with: work of December is taxed by that of December. One
+ * without is billed as before, or as the business does by now. A bill knows one rate alone.
+ */
+export function findVatRate(
+  jobs: readonly EstimateRecord[],
+  { userSettings, t }: BillingContext,
+  replaced?: InvoiceRecord,
+) {
+  const usual =
+    positiveRate(replaced?.totals?.vatRate) ??
+    positiveRate(userSettings.vatRate) ??
+    getDefaultVatRate(userSettings.region)
+  const rateOf = ({ estimatePayload }: EstimateRecord) =>
+    positiveRate(readNumber(estimatePayload?.mwstRateUsed)) ?? usual
+  const rates = [...new Set(jobs.map(rateOf))]
+  if (rates.length <= 1) return rates[0] ?? usual
+  const written = rates.map((rate) => `${rate} %`).join(' / ')
+  throw new Error(t.invoiceMixedVatBlocked.replace('{saetze}', written))
+}
+
+/**
  * Older jobs carry theirs as typed, and imported ones sometimes no more than a name. He is taxed as he
  * stands in the address book by now, and so he is on the report.
  */
@@ -99,7 +120,8 @@ export function buildInvoiceDraft(
   const currency = findCurrency(sorted, context)
   const taxContext = buildTaxContext(userSettings, recipient.customerSnapshot)
   const chargesVat = taxContext.sellerIsMwstPflichtig && !isVatExempt(taxContext)
-  const vatRate = positiveRate(userSettings.vatRate) ?? getDefaultVatRate(userSettings.region)
+  // Without VAT, no rate sets two jobs apart.
+  const vatRate = findVatRate(chargesVat ? sorted : [], context, replaced)
   const lines = sorted.map((job) => buildJobLine(job, vatRate, context))
   return {
     id: generateUUID(),

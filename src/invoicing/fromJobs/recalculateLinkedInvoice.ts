@@ -1,6 +1,5 @@
 import { getInvoiceTaxes } from '../../documents/invoicePdf/invoiceTaxes'
 import { hasStaleLineVat, isSplitOrSubTypeInvoice } from '../../engine/invoiceTotals'
-import { getDefaultVatRate } from '../../engine/regions/regions'
 import { positiveRate } from '../../engine/values'
 import { getBillingContext } from '../../jobs/pricing/billingContext'
 import type { BillingContext } from '../../jobs/pricing/priceStoredJob'
@@ -11,7 +10,7 @@ import type { EstimateRecord } from '../../records/types/estimate'
 import type { InvoiceLine, InvoiceRecord } from '../../records/types/invoice'
 import { estimateRepo } from '../../storage/repository/estimateRepo'
 import { readJobs } from './billedJobs'
-import { buildJobLine, findCurrency } from './buildInvoiceDraft'
+import { buildJobLine, findCurrency, findVatRate } from './buildInvoiceDraft'
 import { takeNewRecipient } from './newRecipient'
 
 /** What stands beside the jobs of an invoice keeps its amount. */
@@ -42,8 +41,6 @@ async function recalculate(
   const { region } = userSettings
   const { lines: stored = [], totals, customerSnapshot } = invoice
   const jobs = await readJobs(invoice.jobIds ?? [])
-  const rate =
-    positiveRate(totals?.vatRate) ?? positiveRate(userSettings.vatRate) ?? getDefaultVatRate(region)
   const recipient = takeNewRecipient(invoice, jobs, context)
   // A draft is taxed as things are now. What has a number stays taxed as its customer was billed.
   const isTaxedAnew = !invoice.invoiceNumber || recipient !== undefined
@@ -51,6 +48,8 @@ async function recalculate(
     ? { id: invoice.id, customerSnapshot: recipient?.customerSnapshot ?? customerSnapshot }
     : invoice
   const { chargesVat, vatExemptionType } = getInvoiceTaxes(billed, userSettings, undefined)
+  const billedRate = invoice.invoiceNumber ? positiveRate(totals?.vatRate) : undefined
+  const rate = billedRate ?? findVatRate(chargesVat ? jobs : [], context, invoice)
   const vatRate = chargesVat ? rate : 0
   if (hasStaleLineVat(stored, totals?.vatRate, chargesVat, vatRate)) return undefined
   const lines = stored.map((line) => refreshLine(line, jobs, rate, context))

@@ -20,6 +20,8 @@ export const invoicing = {
   invoiceAlreadyInvoicedJobs: 'Einige der ausgewählten Aufträge sind bereits verrechnet.',
   invoiceAnother: 'Weitere Rechnung',
   invoiceSameCustomerRequired: 'Sammelrechnung nur für Aufträge mit gleichem Kunden möglich.',
+  invoiceMixedVatBlocked:
+    'Diese Aufträge haben unterschiedliche Steuersätze ({saetze}) und können nicht auf einer Sammelrechnung zusammengefasst werden. Bitte separat verrechnen.',
   invoiceMixedCurrencyBlocked:
     'Diese Aufträge werden in unterschiedlichen Währungen verrechnet ({waehrungen}) und können nicht auf einer Sammelrechnung zusammengefasst werden. Bitte separat verrechnen.',
   invoiceNumberAdvancedToast: 'Rechnungsnummer {number} vergeben.',

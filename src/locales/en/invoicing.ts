@@ -21,6 +21,8 @@ export const invoicing: typeof german = {
   invoiceAlreadyInvoicedJobs: 'Some of the selected jobs have already been billed.',
   invoiceAnother: 'Another invoice',
   invoiceSameCustomerRequired: 'A combined invoice is only possible for jobs of the same customer.',
+  invoiceMixedVatBlocked:
+    'These jobs have different tax rates ({saetze}) and cannot be combined on one invoice. Please bill them separately.',
   invoiceMixedCurrencyBlocked:
     'These jobs are billed in different currencies ({waehrungen}) and cannot be combined on one invoice. Please bill them separately.',
   invoiceNumberAdvancedToast: 'Invoice number {number} assigned.',

@@ -23,6 +23,8 @@ export const invoicing: typeof german = {
   invoiceAnother: 'Otra factura',
   invoiceSameCustomerRequired:
     'La factura conjunta solo es posible para trabajos del mismo cliente.',
+  invoiceMixedVatBlocked:
+    'Estos trabajos tienen tipos impositivos distintos ({saetze}) y no se pueden reunir en una factura conjunta. Factúrelos por separado.',
   invoiceMixedCurrencyBlocked:
     'Estos trabajos se facturan en monedas distintas ({waehrungen}) y no se pueden reunir en una factura conjunta. Factúrelos por separado.',
   invoiceNumberAdvancedToast: 'Número de factura {number} asignado.',

@@ -23,6 +23,8 @@ export const invoicing: typeof german = {
   invoiceAnother: 'Autre facture',
   invoiceSameCustomerRequired:
     'Facture groupée possible uniquement pour des mandats du même client.',
+  invoiceMixedVatBlocked:
+    'Ces mandats ont des taux de TVA différents ({saetze}) et ne peuvent pas être réunis sur une facture groupée. Veuillez les facturer séparément.',
   invoiceMixedCurrencyBlocked:
     'Ces mandats sont facturés dans des monnaies différentes ({waehrungen}) et ne peuvent pas être réunis sur une facture groupée. Veuillez les facturer séparément.',
   invoiceNumberAdvancedToast: 'Numéro de facture {number} attribué.',

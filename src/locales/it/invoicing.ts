@@ -23,6 +23,8 @@ export const invoicing: typeof german = {
   invoiceAnother: 'Altra fattura',
   invoiceSameCustomerRequired:
     'Fattura collettiva possibile solo per incarichi dello stesso cliente.',
+  invoiceMixedVatBlocked:
+    'Questi incarichi hanno aliquote diverse ({saetze}) e non possono essere riuniti in una fattura collettiva. Fatturarli separatamente.',
   invoiceMixedCurrencyBlocked:
     'Questi incarichi vengono fatturati in valute diverse ({waehrungen}) e non possono essere riuniti in una fattura collettiva. Fatturarli separatamente.',
   invoiceNumberAdvancedToast: 'Numero di fattura {number} assegnato.',

@@ -22,6 +22,8 @@ export const invoicing: typeof german = {
   invoiceAlreadyInvoicedJobs: 'Enkele van de geselecteerde opdrachten zijn al gefactureerd.',
   invoiceAnother: 'Nog een factuur',
   invoiceSameCustomerRequired: 'Een verzamelfactuur kan alleen voor opdrachten van dezelfde klant.',
+  invoiceMixedVatBlocked:
+    'Deze opdrachten hebben verschillende btw-tarieven ({saetze}) en kunnen niet op één verzamelfactuur staan. Factureer ze apart.',
   invoiceMixedCurrencyBlocked:
     'Deze opdrachten worden in verschillende valuta gefactureerd ({waehrungen}) en kunnen niet op één verzamelfactuur staan. Factureer ze apart.',
   invoiceNumberAdvancedToast: 'Factuurnummer {number} toegekend.',

@@ -21,6 +21,8 @@ export const invoicing: typeof german = {
   invoiceAlreadyInvoicedJobs: 'Alguns dos serviços selecionados já foram faturados.',
   invoiceAnother: 'Outra fatura',
   invoiceSameCustomerRequired: 'A fatura coletiva só é possível para serviços do mesmo cliente.',
+  invoiceMixedVatBlocked:
+    'Estes serviços têm alíquotas diferentes ({saetze}) e não podem ser reunidos em uma fatura coletiva. Fature-os separadamente.',
   invoiceMixedCurrencyBlocked:
     'Estes serviços são faturados em moedas diferentes ({waehrungen}) e não podem ser reunidos em uma fatura coletiva. Fature-os separadamente.',
   invoiceNumberAdvancedToast: 'Número de fatura {number} atribuído.',
