@@ -48,6 +48,7 @@ import {
 } from '../receipts/rentals/rentalTarget'
 import { receiptCancellation } from '../receipts/tab/receiptCancellation'
 import { globalSearch } from '../search/globalSearch'
+import { vatRateTarget } from '../settings/finance/vatRate/vatRateTarget'
 import { languageTarget } from '../settings/language/languageTargets'
 import { settingsTarget } from '../settings/openSettings'
 import { addressBookTarget } from '../state/addressBookTarget'
@@ -239,6 +240,10 @@ const DIALOGS = [
     ])
     return () => <SettingsDialog cards={SETTINGS_CARDS} />
   }),
+  dialog(
+    vatRateTarget,
+    async () => (await import('../settings/finance/vatRate/VatRateDialog')).VatRateDialog,
+  ),
   dialog(
     exportCenterTarget,
     async () => (await import('../accounting/exportCenter/ExportCenterModal')).ExportCenterModal,

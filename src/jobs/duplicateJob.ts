@@ -10,6 +10,8 @@ import type { JobAction } from './jobActions'
 import { getLoggedLabel } from './lifecycle/statusHistory'
 import { openRecordInEditor } from './openRecord'
 import { issueOwnReportNumber } from './ownReports/issueOwnReportNumber'
+import { atVatRate, usualVatRate } from './pricing/atVatRate'
+import { getBillingContext } from './pricing/billingContext'
 import { findPrincipal } from './subWork/principalSeries'
 import { type HistoryLine, logHistory } from './writeChange'
 
@@ -21,10 +23,14 @@ const describeCopy = (job: EstimateRecord, copy: EstimateRecord): HistoryLine =>
   metadata: { duplicatedFrom: job.id },
 })
 
+/** It is new work, taxed as such is by now. */
 function copyOther({ id, estimatePayload }: EstimateRecord) {
   const { documentType = 'kostenvoranschlag', jobType } = estimatePayload ?? {}
+  const context = getBillingContext()
+  const adapt = (copy: EstimateRecord) =>
+    atVatRate(copy, usualVatRate(context.userSettings), context)
   return issueReportNumber(documentType, jobType, (reportNumber) =>
-    estimateRepo.duplicate(id, { reportNumber }),
+    estimateRepo.duplicate(id, { reportNumber }, adapt),
   )
 }
 

@@ -1,4 +1,12 @@
 export const settingsBusiness = {
+  vatRateJobsTitle: 'Aufträge mit anderem Steuersatz',
+  vatRateJobsText:
+    'Neue Aufträge werden mit {satz} % gerechnet. Diese hier haben einen anderen Satz und sind noch nicht verrechnet. Die angekreuzten erhalten {satz} % und damit einen neuen Gesamtbetrag.',
+  vatRateJobsOpen: 'Noch nicht ausgeführt',
+  vatRateJobsDone: 'Ausgeführt oder mit Reparaturdatum',
+  vatRateJobsApply: 'Satz übernehmen',
+  vatRateJobsNone: 'Alle Aufträge, die noch nicht verrechnet sind, haben diesen Satz.',
+  vatRateJobsButton: 'Aufträge mit anderem Satz',
   'settings.nav.betrieb': 'Betrieb',
   'settings.nav.finanzen': 'Finanzen',
   'settings.nav.dokumente': 'Dokumente',

@@ -1,6 +1,14 @@
 import type { settingsBusiness as german } from '../de/settingsBusiness'
 
 export const settingsBusiness: typeof german = {
+  vatRateJobsTitle: 'Jobs with another tax rate',
+  vatRateJobsText:
+    'New jobs are calculated at {satz} %. These have another rate and are not billed yet. Those ticked get {satz} %, and with it a new total.',
+  vatRateJobsOpen: 'Not carried out yet',
+  vatRateJobsDone: 'Carried out or with a repair date',
+  vatRateJobsApply: 'Apply rate',
+  vatRateJobsNone: 'All jobs that are not billed yet have this rate.',
+  vatRateJobsButton: 'Jobs with another rate',
   'settings.nav.betrieb': 'Business',
   'settings.nav.finanzen': 'Finances',
   'settings.nav.dokumente': 'Documents',

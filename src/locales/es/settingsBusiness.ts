@@ -1,6 +1,14 @@
 import type { settingsBusiness as german } from '../de/settingsBusiness'
 
 export const settingsBusiness: typeof german = {
+  vatRateJobsTitle: 'Trabajos con otro tipo impositivo',
+  vatRateJobsText:
+    'Los trabajos nuevos se calculan al {satz} %. Estos tienen otro tipo y aún no se han facturado. Los marcados pasan al {satz} %, con un nuevo total.',
+  vatRateJobsOpen: 'Aún no realizados',
+  vatRateJobsDone: 'Realizados o con fecha de reparación',
+  vatRateJobsApply: 'Aplicar tipo',
+  vatRateJobsNone: 'Todos los trabajos sin facturar tienen este tipo.',
+  vatRateJobsButton: 'Trabajos con otro tipo',
   'settings.nav.betrieb': 'Empresa',
   'settings.nav.finanzen': 'Finanzas',
   'settings.nav.dokumente': 'Documentos',

@@ -1,6 +1,14 @@
 import type { settingsBusiness as german } from '../de/settingsBusiness'
 
 export const settingsBusiness: typeof german = {
+  vatRateJobsTitle: 'Ordres avec un autre taux de TVA',
+  vatRateJobsText:
+    'Les nouveaux ordres sont calculés à {satz} %. Ceux-ci ont un autre taux et ne sont pas encore facturés. Ceux qui sont cochés passent à {satz} %, avec un nouveau total.',
+  vatRateJobsOpen: 'Pas encore exécutés',
+  vatRateJobsDone: 'Exécutés ou avec une date de réparation',
+  vatRateJobsApply: 'Appliquer le taux',
+  vatRateJobsNone: 'Tous les ordres non encore facturés ont ce taux.',
+  vatRateJobsButton: 'Ordres avec un autre taux',
   'settings.nav.betrieb': 'Entreprise',
   'settings.nav.finanzen': 'Finances',
   'settings.nav.dokumente': 'Documents',

@@ -1,6 +1,14 @@
 import type { settingsBusiness as german } from '../de/settingsBusiness'
 
 export const settingsBusiness: typeof german = {
+  vatRateJobsTitle: 'Opdrachten met een ander btw-tarief',
+  vatRateJobsText:
+    'Nieuwe opdrachten worden met {satz} % berekend. Deze hebben een ander tarief en zijn nog niet gefactureerd. De aangevinkte krijgen {satz} % en daarmee een nieuw totaal.',
+  vatRateJobsOpen: 'Nog niet uitgevoerd',
+  vatRateJobsDone: 'Uitgevoerd of met reparatiedatum',
+  vatRateJobsApply: 'Tarief overnemen',
+  vatRateJobsNone: 'Alle opdrachten die nog niet gefactureerd zijn, hebben dit tarief.',
+  vatRateJobsButton: 'Opdrachten met een ander tarief',
   'settings.nav.betrieb': 'Bedrijf',
   'settings.nav.finanzen': 'Financiën',
   'settings.nav.dokumente': 'Documenten',

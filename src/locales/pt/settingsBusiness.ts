@@ -1,6 +1,14 @@
 import type { settingsBusiness as german } from '../de/settingsBusiness'
 
 export const settingsBusiness: typeof german = {
+  vatRateJobsTitle: 'Serviços com outra alíquota',
+  vatRateJobsText:
+    'Os novos serviços são calculados a {satz} %. Estes têm outra alíquota e ainda não foram faturados. Os marcados passam a {satz} %, com um novo total.',
+  vatRateJobsOpen: 'Ainda não realizados',
+  vatRateJobsDone: 'Realizados ou com data do reparo',
+  vatRateJobsApply: 'Aplicar alíquota',
+  vatRateJobsNone: 'Todos os serviços ainda não faturados têm esta alíquota.',
+  vatRateJobsButton: 'Serviços com outra alíquota',
   'settings.nav.betrieb': 'Empresa',
   'settings.nav.finanzen': 'Finanças',
   'settings.nav.dokumente': 'Documentos',

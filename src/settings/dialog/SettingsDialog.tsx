@@ -41,10 +41,12 @@ export function SettingsDialog({ cards }: Props) {
     if (isSetIn(shown, 'region')) editSettings((now) => ({ ...now, regionConfirmed: true }))
     const { prepareTypedNumbers } = await import('../documents/typedNumbers')
     const shareNumbers = await prepareTypedNumbers()
+    const hasNewVatRate = unsaved.includes('vatRate')
     if (!(await saveSettings())) throw new Error(t.errorSaving)
     await shareNumbers?.()
     settingsTarget.close()
     showToast({ text: shareNumbers ? t.reportForceSetDone : t.saved, tone: 'success' })
+    if (hasNewVatRate) await (await import('../finance/vatRate/jobsOfOtherRate')).offerNewVatRate()
   }
 
   function leave() {

@@ -7,11 +7,14 @@ import {
 import { getVatLabel } from '../../engine/regions/regionTexts'
 import { useI18n } from '../../locales/LocaleProvider'
 import type { TextKey } from '../../locales/types'
+import { currentTexts } from '../../storage/stores/currentTexts'
 import { useSettings } from '../../storage/stores/settings'
+import { Button } from '../../ui/Button'
 import { Fields } from '../../ui/Fields'
 import { Notice } from '../../ui/Notice'
 import { NumberField } from '../../ui/NumberField'
 import { Select } from '../../ui/Select'
+import { showToast } from '../../ui/toasts'
 import { SettingText, setSettings } from '../fields/SettingFields'
 
 /** Where each registration number of a region is kept. */
@@ -67,6 +70,11 @@ export function TaxCard() {
             onBlur={() => settings.vatRate || setSettings({ vatRate: usualRate })}
           />
         )}
+        {isLiable && (
+          <Button variant="ghost" size="sm" className="justify-self-start" onClick={showOtherRates}>
+            {t.vatRateJobsButton}
+          </Button>
+        )}
         {numbers
           .filter(({ required }) => isLiable || !required)
           .map((number) => (
@@ -80,6 +88,12 @@ export function TaxCard() {
       )}
     </div>
   )
+}
+
+/** Nothing else mends a job that was saved under a wrong rate. */
+async function showOtherRates() {
+  const { offerNewVatRate } = await import('./vatRate/jobsOfOtherRate')
+  if (!(await offerNewVatRate())) showToast({ text: currentTexts().vatRateJobsNone })
 }
 
 function NumberOf({ number }: { number: RegistrationField }) {

@@ -84,13 +84,17 @@ const withoutTechnicians = (job: EstimateRecord): EstimateRecord => ({
   technicianShareDerived: undefined,
 })
 
-/** `fields` say under which number it stands, and for which principal where that is settled anew. */
+/**
+ * `fields` say under which number it stands, and for which principal where that is settled anew;
+ * `adapt` what else is new in it.
+ */
 export async function duplicateJob(
   id: string,
   fields: Pick<JobPayload, 'reportNumber' | 'subJobOrigin'> = {},
+  adapt = (copy: EstimateRecord) => copy,
 ) {
   const job = await getJob(id)
   if (!job) throw new Error('Estimate not found')
   const draft = newDraftOf(job.originatedBySub ? asOwnWork(job) : job, fields)
-  return saveJob(hasSubConnection(job) ? withoutTechnicians(draft) : draft)
+  return saveJob(adapt(hasSubConnection(job) ? withoutTechnicians(draft) : draft))
 }
