@@ -59,21 +59,22 @@ export function TaxCard() {
           hint={t['settings.effect.nextSave']}
         />
         {isLiable && (
-          <NumberField
-            label={`${region === 'AU' ? t.vatRateAu : t.vatRate} (%)`}
-            hint={`${t.defaultLabel}: ${usualRate}%. ${t['settings.effect.newJobs']}`}
-            min={0}
-            max={100}
-            value={settings.vatRate ?? undefined}
-            onChange={(vatRate = 0) => setSettings({ vatRate })}
-            // Who charges none says so above; an emptied field means the usual one.
-            onBlur={() => settings.vatRate || setSettings({ vatRate: usualRate })}
-          />
-        )}
-        {isLiable && (
-          <Button variant="ghost" size="sm" className="justify-self-start" onClick={showOtherRates}>
-            {t.vatRateJobsButton}
-          </Button>
+          <div className="grid content-start justify-items-start">
+            <NumberField
+              className="w-full"
+              label={`${region === 'AU' ? t.vatRateAu : t.vatRate} (%)`}
+              hint={`${t.defaultLabel}: ${usualRate}%. ${t['settings.effect.newJobs']}`}
+              min={0}
+              max={100}
+              value={settings.vatRate ?? undefined}
+              onChange={(vatRate = 0) => setSettings({ vatRate })}
+              // Who charges none says so above; an emptied field means the usual one.
+              onBlur={() => settings.vatRate || setSettings({ vatRate: usualRate })}
+            />
+            <Button variant="ghost" size="sm" className="-ml-2" onClick={showOtherRates}>
+              {t.vatRateJobsButton}
+            </Button>
+          </div>
         )}
         {numbers
           .filter(({ required }) => isLiable || !required)

@@ -85,7 +85,7 @@ function JobGroup({ label, jobs, chosen, onChoose }: GroupProps) {
       />
       <ul className="border-rule mt-1 border-t">
         {jobs.map((job) => (
-          <li key={job.id} className="border-rule flex items-baseline gap-3 border-b">
+          <li key={job.id} className="border-rule flex items-center gap-3 border-b">
             <Checkbox
               className="min-w-0 flex-1"
               label={joinSearchDetails([job.reportNumber ?? '', job.customerName ?? ''])}
