@@ -203,6 +203,10 @@ export const receiving = {
   subCorrectionStaleRead:
     'Der Rapport hat sich zwischenzeitlich geändert — bitte erneut importieren.',
   subCorrectionStornoReason: 'Korrektur vom Auftraggeber — Vergütung {old} → {new} {currency}',
+  subReportStornoReason: 'Rapport geändert — Vergütung {old} → {new} {currency}',
+  subReplaceInvoiceAndSend: 'Rechnung ersetzen und senden',
+  subBillChangedMeanwhile:
+    'Rapport oder Rechnung haben sich inzwischen geändert. Bitte die Beträge nochmals prüfen.',
   subCorrectionReplacementFailed:
     'Die Ersatzrechnung konnte nicht automatisch erstellt werden — bitte prüfen Sie die Rechnung von Hand (Storno/Gutschrift).',
   subCorrectionImportedToast: 'Korrektur übernommen — Rapport {number} wurde aktualisiert.',

@@ -197,6 +197,10 @@ export const receiving: typeof german = {
   subCorrectionArchived: 'The matching report is archived — unarchive it and import again',
   subCorrectionStaleRead: 'The report has changed in the meantime — please import again.',
   subCorrectionStornoReason: 'Correction from principal — payment {old} → {new} {currency}',
+  subReportStornoReason: 'Report changed — payment {old} → {new} {currency}',
+  subReplaceInvoiceAndSend: 'Replace invoice and send',
+  subBillChangedMeanwhile:
+    'The report or the invoice has changed in the meantime. Please check the amounts again.',
   subCorrectionReplacementFailed:
     'The replacement invoice could not be created automatically — please check the invoice by hand (cancellation/credit note).',
   subCorrectionImportedToast: 'Correction applied — report {number} has been updated.',

@@ -203,6 +203,10 @@ export const receiving: typeof german = {
     'El informe correspondiente está archivado — desarchívelo e importe de nuevo',
   subCorrectionStaleRead: 'El informe ha cambiado entretanto — importe de nuevo.',
   subCorrectionStornoReason: 'Corrección del contratante — remuneración {old} → {new} {currency}',
+  subReportStornoReason: 'Informe modificado — remuneración {old} → {new} {currency}',
+  subReplaceInvoiceAndSend: 'Sustituir la factura y enviarla',
+  subBillChangedMeanwhile:
+    'El informe o la factura han cambiado entretanto. Compruebe de nuevo los importes.',
   subCorrectionReplacementFailed:
     'No se ha podido crear automáticamente la factura sustitutiva — revise la factura a mano (anulación/nota de crédito).',
   subCorrectionImportedToast: 'Corrección aplicada — el informe {number} se ha actualizado.',

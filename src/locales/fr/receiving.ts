@@ -204,6 +204,10 @@ export const receiving: typeof german = {
   subCorrectionStaleRead: 'Le rapport a changé entre-temps — veuillez importer à nouveau.',
   subCorrectionStornoReason:
     "Correction du donneur d'ordre — rémunération {old} → {new} {currency}",
+  subReportStornoReason: 'Rapport modifié — rémunération {old} → {new} {currency}',
+  subReplaceInvoiceAndSend: 'Remplacer la facture et l’envoyer',
+  subBillChangedMeanwhile:
+    'Le rapport ou la facture a changé entre-temps. Veuillez vérifier à nouveau les montants.',
   subCorrectionReplacementFailed:
     "La facture de remplacement n'a pas pu être créée automatiquement — veuillez vérifier la facture vous-même (annulation/note de crédit).",
   subCorrectionImportedToast: 'Correction appliquée — le rapport {number} a été mis à jour.',

@@ -205,6 +205,10 @@ export const receiving: typeof german = {
     'Il rapporto corrispondente è archiviato — ripristinarlo e importare di nuovo',
   subCorrectionStaleRead: 'Nel frattempo il rapporto è cambiato — importare di nuovo.',
   subCorrectionStornoReason: 'Correzione del committente — compenso {old} → {new} {currency}',
+  subReportStornoReason: 'Rapporto modificato — compenso {old} → {new} {currency}',
+  subReplaceInvoiceAndSend: 'Sostituire la fattura e inviarla',
+  subBillChangedMeanwhile:
+    'Il rapporto o la fattura sono cambiati nel frattempo. Controllare di nuovo gli importi.',
   subCorrectionReplacementFailed:
     'Impossibile creare automaticamente la fattura sostitutiva — controllare la fattura a mano (annullamento/nota di credito).',
   subCorrectionImportedToast: 'Correzione applicata — il rapporto {number} è stato aggiornato.',

@@ -204,6 +204,10 @@ export const receiving: typeof german = {
     'Het bijbehorende werkrapport is gearchiveerd — hef de archivering op en importeer opnieuw',
   subCorrectionStaleRead: 'Het werkrapport is intussen gewijzigd — importeer opnieuw.',
   subCorrectionStornoReason: 'Correctie van opdrachtgever — vergoeding {old} → {new} {currency}',
+  subReportStornoReason: 'Rapport gewijzigd — vergoeding {old} → {new} {currency}',
+  subReplaceInvoiceAndSend: 'Factuur vervangen en verzenden',
+  subBillChangedMeanwhile:
+    'Het rapport of de factuur is intussen gewijzigd. Controleer de bedragen opnieuw.',
   subCorrectionReplacementFailed:
     'De vervangende factuur kon niet automatisch worden aangemaakt — controleer de factuur zelf (annulering/creditnota).',
   subCorrectionImportedToast: 'Correctie overgenomen — werkrapport {number} is bijgewerkt.',

@@ -203,6 +203,10 @@ export const receiving: typeof german = {
     'O relatório correspondente está arquivado — desarquive-o e importe novamente',
   subCorrectionStaleRead: 'O relatório mudou nesse meio-tempo — importe novamente.',
   subCorrectionStornoReason: 'Correção do contratante — remuneração {old} → {new} {currency}',
+  subReportStornoReason: 'Relatório alterado — remuneração {old} → {new} {currency}',
+  subReplaceInvoiceAndSend: 'Substituir a fatura e enviar',
+  subBillChangedMeanwhile:
+    'O relatório ou a fatura mudou entretanto. Verifique novamente os valores.',
   subCorrectionReplacementFailed:
     'Não foi possível criar a fatura substituta automaticamente — verifique a fatura manualmente (cancelamento/nota de crédito).',
   subCorrectionImportedToast: 'Correção aplicada — o relatório {number} foi atualizado.',

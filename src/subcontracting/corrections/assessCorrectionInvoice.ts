@@ -59,22 +59,18 @@ function tryToBill(jobs: readonly EstimateRecord[]) {
 }
 
 /**
- * What the correction of a report does to the bill that its principal has already got. Nothing where there
- * is none.
+ * What becomes of a bill that its principal has already got, once one of its jobs is another one. Nothing
+ * where there is none.
  */
-export async function assessCorrectionInvoice(
-  file: PartnerFile,
-  target: EstimateRecord,
+export async function assessBill(
+  invoiceId: string | undefined,
+  preview: (job: EstimateRecord) => EstimateRecord = (job) => job,
 ): Promise<CorrectionInvoiceImpact | undefined> {
-  const invoice = target.invoiceId ? await estimateRepo.getInvoice(target.invoiceId) : undefined
+  const invoice = invoiceId ? await estimateRepo.getInvoice(invoiceId) : undefined
   if (!invoice) return undefined
-  const correction = requireJob(file)
   const { jobIds = [] } = invoice
   const stored = await Promise.all(jobIds.map((id) => estimateRepo.get(id)))
-  const jobs = stored.flatMap((job) => {
-    if (!job) return []
-    return job.id === target.id ? previewCorrection(correction, job) : job
-  })
+  const jobs = stored.flatMap((job) => (job ? preview(job) : []))
   const billing = await estimateRepo.findInvoicesForJobs(jobIds)
   const others = billing.filter(({ id }) => id !== invoice.id)
   const draft = tryToBill(jobs)
@@ -92,4 +88,9 @@ export async function assessCorrectionInvoice(
     reportNumbers: jobs.map(({ reportNumber }) => reportNumber?.trim() || '—'),
     ...(reasonKey && { reasonKey }),
   }
+}
+
+export function assessCorrectionInvoice(file: PartnerFile, { id, invoiceId }: EstimateRecord) {
+  const correction = requireJob(file)
+  return assessBill(invoiceId, (job) => (job.id === id ? previewCorrection(correction, job) : job))
 }

@@ -12,7 +12,9 @@ import type { InvoiceRecord } from '../../records/types/invoice'
 import { db } from '../../storage/database'
 import { estimateRepo } from '../../storage/repository/estimateRepo'
 import { useMasterLists } from '../../storage/stores/masterLists'
+import { assessBill } from './assessCorrectionInvoice'
 import { importCorrection, tellCorrectionImpact } from './importCorrection'
+import { replaceOutdatedBill } from './replaceBill'
 
 vi.mock('../../invoicing/principals/runDualSend', () => ({ runDualSend: vi.fn() }))
 
@@ -150,4 +152,20 @@ test('a correction whose bill a crash has left behind is offered again by the sa
   await importCorrection(file)
   const { replacedByInvoiceId = '' } = (await estimateRepo.getInvoice(bill.id)) ?? {}
   expect((await estimateRepo.getInvoice(replacedByInvoiceId))?.totals?.gross).toBe(impact?.newGross)
+})
+
+test('a report that was changed here after its bill is billed anew with its note, if nothing else has changed', async () => {
+  const { estimatePayload } = report('2', 947.35)
+  await estimateRepo.change('2', (job) => ({ ...job, estimatePayload, changedAfterInvoice: true }))
+  const shown = await assessBill(bill.id)
+  if (!shown) throw new Error('There is no bill')
+  expect(shown).toMatchObject({ payoutChanged: true, autoEligible: true })
+  const other = { ...shown, newGross: shown.newGross + 1 }
+  await expect(replaceOutdatedBill('2', other, '')).rejects.toThrow(de.t.subBillChangedMeanwhile)
+
+  await replaceOutdatedBill('2', shown, 'Delle am Dach')
+  const { replacedByInvoiceId = '' } = (await estimateRepo.getInvoice(bill.id)) ?? {}
+  expect((await estimateRepo.getInvoice(replacedByInvoiceId))?.totals?.gross).toBe(shown.newGross)
+  const sent = { withInvoice: true, changeNote: 'Delle am Dach' }
+  expect(runDualSend).toHaveBeenCalledExactlyOnceWith('2', expect.objectContaining(sent))
 })

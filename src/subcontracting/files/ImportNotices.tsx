@@ -1,5 +1,3 @@
-import { getCurrencyFormat } from '../../engine/currencies'
-import { formatMoney } from '../../engine/format'
 import { offerRestoring } from '../../jobs/lifecycle/restoreJob'
 import type { PartnerFile } from '../../jobs/partnerFiles/readPartnerFile'
 import { useInvoiceList } from '../../lists/invoiceList'
@@ -18,7 +16,6 @@ import { fillPlaceholders } from '../../utils/fillPlaceholders'
 import { APP_BUILD_VERSION } from '../../utils/version'
 import { describeObstacle } from './fileTexts'
 import { type Affected, isOutdated, type Obstacle } from './findAffected'
-import type { CorrectionInvoiceImpact } from './partnerHandlers'
 
 type FileProps = { file: PartnerFile }
 
@@ -89,38 +86,6 @@ function AffectedInvoice({ target: { invoiceId } }: { target: EstimateRecord }) 
   if (!invoiceId) return null
   const number = invoice?.invoiceNumber ? ` (${invoice.invoiceNumber})` : ''
   return <p>{fillPlaceholders(t.subUpdateInvoiceAffectedHint, { number })}</p>
-}
-
-/** What a correction does to the bill that its principal has already got. */
-export function CorrectionInvoice({ impact }: { impact: CorrectionInvoiceImpact | undefined }) {
-  const { t } = useI18n()
-  if (!impact?.payoutChanged) return null
-  const { invoiceNumber, autoEligible, currency, reportNumbers, reasonKey } = impact
-  const money = (amount: number) => formatMoney(amount, getCurrencyFormat(currency))
-  const values = {
-    number: invoiceNumber,
-    old: money(impact.oldGross),
-    new: money(impact.newGross),
-    numbers: reportNumbers.join(', '),
-  }
-  return (
-    <Notice tone={autoEligible ? 'info' : 'warning'} title={t.subCorrectionInvoiceTitle}>
-      {autoEligible ? (
-        <>
-          <p>{fillPlaceholders(t.subCorrectionInvoiceAutoBody, values)}</p>
-          {reportNumbers.length > 1 && (
-            <p>{fillPlaceholders(t.subCorrectionInvoiceMultiJob, values)}</p>
-          )}
-        </>
-      ) : (
-        <>
-          <p>{t.subCorrectionInvoiceManualBody}</p>
-          <p>{fillPlaceholders(t.subCorrectionInvoiceDelta, values)}</p>
-          {reasonKey && <p>{t[reasonKey]}</p>}
-        </>
-      )}
-    </Notice>
-  )
 }
 
 /** The terms of a file say that there is a share, and not which. */

@@ -4,6 +4,7 @@ import type { PartnerFile } from '../../jobs/partnerFiles/readPartnerFile'
 import { tellChange } from '../../jobs/partnerFiles/tellChange'
 import { useI18n } from '../../locales/LocaleProvider'
 import { codeOf } from '../../records/jobFiles/subImportError'
+import { CorrectionInvoice } from '../corrections/CorrectionInvoice'
 import { CompletionSummary } from './CompletionSummary'
 import { FileSummary } from './FileSummary'
 import { ForwardTermsCard } from './ForwardTermsCard'
@@ -16,7 +17,6 @@ import {
   isSenderUnproven,
 } from './findAffected'
 import {
-  CorrectionInvoice,
   MissingPhotos,
   MissingShare,
   Outcome,

@@ -1,4 +1,4 @@
-import { Check, Mail, ReceiptText, Send } from 'lucide-react'
+import { Check, Mail, ReceiptText, Send as SendIcon } from 'lucide-react'
 import { keepChangeNote, useChangeNote } from '../../delivery/principalMails/changeNoteQuestion'
 import { getCurrencyFormat } from '../../engine/currencies'
 import { formatDateTime, formatMoney } from '../../engine/format'
@@ -11,9 +11,12 @@ import { Notice } from '../../ui/Notice'
 import { TextArea } from '../../ui/TextArea'
 import { useAction } from '../../ui/useAction'
 import { joinSearchDetails } from '../../utils/joinTexts'
+import { CorrectionInvoice } from '../corrections/CorrectionInvoice'
+import { replaceOutdatedBill } from '../corrections/replaceBill'
 import { StepBox } from '../StepBox'
 import type { ReceivedJob } from './describeReceivedJob'
-import { isNoteDue, listSends } from './sends'
+import { isNoteDue, listSends, type Send } from './sends'
+import { useOutdatedBill } from './useOutdatedBill'
 
 /** Who knows what, and the one thing that comes next. */
 export function NextStep({ received }: { received: ReceivedJob }) {
@@ -47,8 +50,16 @@ function Sends({ received }: { received: ReceivedJob }) {
   const { t } = useI18n()
   const { isBusy, problem, run } = useAction()
   const { job, origin, amount, isOwnReport, isBilled, isBillSent, principalEmail } = received
-  const note = useChangeNote(job.id) ?? job.completionChangeNote ?? ''
-  const sends = listSends(received, note, t)
+  const impact = useOutdatedBill(received)
+  const replaceable = impact?.payoutChanged && impact.autoEligible ? impact : undefined
+  // What was told before does not explain what has changed since.
+  const known = received.isBillOutdated ? undefined : job.completionChangeNote
+  const note = useChangeNote(job.id) ?? known ?? ''
+  const sends = listSends(received, note, t, replaceable !== undefined)
+  const start = ({ id, options }: Send) =>
+    replaceable && id === 'invoice'
+      ? replaceOutdatedBill(job.id, replaceable, note.trim())
+      : runDualSend(job.id, { ...options, changeNote: note.trim() })
   // What the job is worth comes first.
   const isReady = amount > 0 && Boolean(principalEmail) && !origin.forwardedTo
   const next = isReady && sends.find(({ isDone, isBlocked }) => !isDone && !isBlocked)
@@ -59,6 +70,7 @@ function Sends({ received }: { received: ReceivedJob }) {
   if (sends.length === 0 && !isBilledAlone) return null
   return (
     <StepBox problem={problem} title={isBillSent ? undefined : title}>
+      <CorrectionInvoice impact={impact} />
       {isNoteDue(received) && (
         <TextArea
           label={t.subChangeNoteRequired}
@@ -83,12 +95,10 @@ function Sends({ received }: { received: ReceivedJob }) {
         <Button
           key={send.id}
           variant={send === next ? 'primary' : 'secondary'}
-          icon={send.isDone ? Check : Send}
+          icon={send.isDone ? Check : SendIcon}
           title={send.hint}
           disabled={send.isBlocked || isBusy}
-          onClick={() =>
-            void run(() => runDualSend(job.id, { ...send.options, changeNote: note.trim() }))
-          }
+          onClick={() => void run(() => start(send))}
         >
           {send.label}
         </Button>

@@ -16,7 +16,7 @@ import type { InvoiceRecord } from '../../records/types/invoice'
 function findBill({ id, invoiceId }: EstimateRecord, invoices: readonly InvoiceRecord[] = []) {
   const invoice = invoices.find((one) => one.id === invoiceId)
   const line = invoice?.lines?.find(({ jobId }) => jobId === id)
-  return invoice && { invoice, amount: numberOrZero(line?.amount) }
+  return invoice && { invoice, line, amount: numberOrZero(line?.amount) }
 }
 
 /** All that is between this business and the principal of a job. Nothing where it has none. */
@@ -52,6 +52,8 @@ export function describeReceivedJob(
     totals,
     isBilled,
     bill,
+    /** The report was changed after it, and gives another amount by now. */
+    isBillOutdated: Boolean(job.changedAfterInvoice && bill?.line && bill.amount !== amount),
     /** A mail that failed, or was called off, leaves its bill behind. */
     isBillSent: isBilled && bill?.invoice.invoiceStatus !== 'Rechnung erstellt',
     /** What was entered here can be mended until it is billed; the principal's own terms stand. */

@@ -13,9 +13,17 @@ type Case = {
   origin?: SubJobOrigin
   note?: string
   invoiceStatus?: DocumentStatus
+  /** Of the job on its bill. */
+  billed?: number
 }
 
-function list({ job, origin, note = '', invoiceStatus = 'Rechnung zugestellt' }: Case) {
+function list({
+  job,
+  origin,
+  note = '',
+  invoiceStatus = 'Rechnung zugestellt',
+  billed = 425,
+}: Case) {
   const subJobOrigin: SubJobOrigin = {
     senderEmail: 'office@beulen.example',
     assignmentTerms: { paymentModel: { type: 'fixed', fixedAmount: 425 } },
@@ -23,13 +31,13 @@ function list({ job, origin, note = '', invoiceStatus = 'Rechnung zugestellt' }:
   }
   const received = describeReceivedJob(
     { id: 'a', status: 'Neu', customerSnapshot: { company: 'Huber' }, subJobOrigin, ...job },
-    [{ id: 'i', invoiceStatus }],
+    [{ id: 'i', invoiceStatus, lines: [{ jobId: 'a', amount: billed }] }],
     PRICING,
   )
   if (!received) throw new Error('There is no principal')
   const write = ({ id, isDone, isBlocked }: ReturnType<typeof listSends>[number]) =>
     `${id}${isDone ? ' ✓' : ''}${isBlocked ? ' ✗' : ''}`
-  return listSends(received, note, de.t).map(write)
+  return listSends(received, note, de.t, received.isBillOutdated).map(write)
 }
 
 const OWN = { subOriginKind: 'sub_originated' } as const
@@ -51,6 +59,16 @@ test.each<[string, Case, string[]]>([
     'a bill whose mail failed',
     { job: { invoiceId: 'i' }, invoiceStatus: 'Rechnung erstellt' },
     ['invoice', 'customer'],
+  ],
+  [
+    'a bill that lacks a later change is replaced, with a new note',
+    { job: { ...CHANGED, ...TOLD, invoiceId: 'i', changedAfterInvoice: true }, billed: 380 },
+    ['invoice ✗', 'customer'],
+  ],
+  [
+    'a change that costs nothing leaves it as it is',
+    { job: { ...CHANGED, ...TOLD, invoiceId: 'i', changedAfterInvoice: true } },
+    ['customer', 'invoice ✓'],
   ],
   [
     'no contact with the customer',

@@ -13,11 +13,16 @@ export type Send = {
   options: NonNullable<Parameters<typeof runDualSend>[1]>
 }
 
-/** Whoever changed the work of another workshop says why, until that knows it. */
-export const isNoteDue = ({ isChanged, job }: ReceivedJob) =>
-  isChanged && !job.completionReportSentAt
+/** Whoever changed the work of another workshop says why, until that knows it: also what the bill lacks. */
+export const isNoteDue = ({ isChanged, isBillOutdated, job }: ReceivedJob) =>
+  isChanged && (isBillOutdated || !job.completionReportSentAt)
 
-function nameInvoiceSend({ isBillSent, isOwnReport, isChanged }: ReceivedJob, t: TextTable) {
+function nameInvoiceSend(
+  { isBillSent, isOwnReport, isChanged }: ReceivedJob,
+  canReplaceBill: boolean,
+  t: TextTable,
+) {
+  if (canReplaceBill) return t.subReplaceInvoiceAndSend
   if (isBillSent) return t.subResendInvoiceToAuftraggeber
   if (isOwnReport) return t.subSendOriginatedRapportAndInvoice
   return isChanged ? t.subSendDeviationAndInvoice : t.subSendInvoiceNoDeviation
@@ -29,8 +34,13 @@ function hasCustomer({ job, origin }: ReceivedJob) {
   return Boolean(name || email) && !origin.permissions?.noCustomerContact
 }
 
-/** Who can be told what by now; the next one first. */
-export function listSends(received: ReceivedJob, note: string, t: TextTable): Send[] {
+/** Who can be told what by now; the next one first. A bill that can be replaced is not sent as it is. */
+export function listSends(
+  received: ReceivedJob,
+  note: string,
+  t: TextTable,
+  canReplaceBill = false,
+): Send[] {
   const { job, isOwnReport, isBilled, isBillSent, principalEmail, amount } = received
   const isTold = Boolean(job.completionReportSentAt)
   const isNoteMissing = isNoteDue(received) && note.trim() === ''
@@ -38,13 +48,18 @@ export function listSends(received: ReceivedJob, note: string, t: TextTable): Se
   const isBillable = !isOwnReport || isBegun || isTold || isBilled
   // Sending a bill again needs nothing but the bill.
   const isUnpaid = amount <= 0 && !isBilled
+  const isInvoiceDone = isBillSent && !canReplaceBill
   const sends: (Send | false)[] = [
     isBillable &&
       principalEmail !== '' && {
         id: 'invoice',
-        label: nameInvoiceSend(received, t),
-        hint: isUnpaid ? t.subAmountRequired : isBillSent ? t.subResendInvoiceTooltip : undefined,
-        isDone: isBillSent,
+        label: nameInvoiceSend(received, canReplaceBill, t),
+        hint: isUnpaid
+          ? t.subAmountRequired
+          : isInvoiceDone
+            ? t.subResendInvoiceTooltip
+            : undefined,
+        isDone: isInvoiceDone,
         isBlocked: isNoteMissing || isUnpaid,
         options: { auftraggeberOnly: true, withInvoice: true },
       },
