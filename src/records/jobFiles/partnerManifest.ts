@@ -58,7 +58,15 @@ export type ForwardOrigin = Branding &
     senderTax?: SenderTax
   }
 
+/** Those by which the reports are paid that a subcontractor writes of his own accord. */
+export type UsualTerms = Pick<
+  AssignmentTerms,
+  'paymentModel' | 'parkPaymentModel' | 'paymentTermsDays'
+>
+
 export type ManifestAssignment = AssignmentTerms & {
+  /** Beside those of this very job. Older releases send none. */
+  usualTerms?: UsualTerms
   notes?: string
   permissions?: SubPermissions
   assignedRapportPrefix?: string
@@ -152,6 +160,10 @@ const fitManifest = record<PartnerManifest>({
     ...assignmentTermsKinds,
     ...each(text, 'notes assignedRapportPrefix appointmentDate appointmentTime'),
     permissions: subPermissions,
+    usualTerms: record<UsualTerms>({
+      ...each(paymentModel, 'paymentModel parkPaymentModel'),
+      paymentTermsDays: number,
+    }),
   }),
   senderTax,
   delegationCustomer: principalCustomer,
@@ -185,5 +197,6 @@ export function readPartnerManifest(fields: Fields): PartnerManifest | undefined
   withoutRemoteLogo(sender)
   withoutRemoteLogo(forwardOrigin)
   dropImpossibleShares(manifest.assignment)
+  dropImpossibleShares(manifest.assignment?.usualTerms)
   return { ...manifest, formatVersion, sender, job }
 }

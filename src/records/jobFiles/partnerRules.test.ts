@@ -108,6 +108,8 @@ test('a number that was given out again names another job only where car and cus
   expect(isSame('zh123', 'Berta')).toBe(true)
 })
 
+const share = (percentage: number) => ({ type: 'percentage', percentage }) as const
+
 describe('what a file teaches about its principal', () => {
   const stored: AuftraggeberRecord = {
     id: 1,
@@ -145,6 +147,36 @@ describe('what a file teaches about its principal', () => {
     const { patch } = buildAuftraggeberPatchFromManifest(sent('4.26.10', '2026-07-03'), stored, [])
     expect(patch.permissions?.canEditRapport).toBe(true)
     expect(patch).not.toHaveProperty('permissionsAuthoritativeAt')
+  })
+
+  it.each<[string, Partial<PartnerManifest>, AuftraggeberRecord, object]>([
+    [
+      'the usual terms beside those of one job',
+      { assignment: { paymentModel: share(40), usualTerms: { paymentModel: share(80) } } },
+      { lastPaymentModel: share(75), lastPaymentTermsDays: 30 },
+      { lastPaymentModel: share(80) },
+    ],
+    [
+      'nothing from a job where nothing is usual',
+      { assignment: { paymentModel: share(40), usualTerms: {} } },
+      {},
+      {},
+    ],
+    [
+      'the terms of an older order where none are known',
+      { assignment: { paymentModel: share(40), paymentTermsDays: 10 } },
+      { lastPaymentModel: share(75) },
+      { lastPaymentModel: share(75), lastPaymentTermsDays: 10 },
+    ],
+    [
+      'terms that were sent as such',
+      { isTermsUpdate: true, assignment: { paymentModel: share(40) } },
+      { lastPaymentModel: share(75) },
+      { lastPaymentModel: share(40) },
+    ],
+  ])('takes %s', (_, fields, known, taught) => {
+    const { patch } = buildAuftraggeberPatchFromManifest(manifestOf(fields), known, [])
+    expect(patch).toEqual(taught)
   })
 
   it('gives each principal a prefix of its own', () => {

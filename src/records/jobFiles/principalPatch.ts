@@ -1,3 +1,4 @@
+import { patchFields } from '../../utils/patchFields'
 import { generateUniqueSubPrefix } from '../subWork/subPrefix'
 import type { AuftraggeberRecord } from '../types/auftraggeber'
 import type { SubPermissions } from '../types/paymentModel'
@@ -24,15 +25,26 @@ function patchRates({ sender }: PartnerManifest, stored: Stored, now: string): P
   return { rateSnapshot: { ...rateSnapshot, capturedAt: now } }
 }
 
-function patchTerms({ assignment, exportedAt }: PartnerManifest, stored: Stored): Patch {
+/** The terms of one job hold for it alone: an older release, which sends no others, can only begin with them. */
+function patchTerms(manifest: PartnerManifest, stored: Stored): Patch {
+  const { assignment, exportedAt, isTermsUpdate } = manifest
   if (!assignment || isEarlier(exportedAt || undefined, getKnownTime(stored))) return {}
-  const { paymentModel, parkPaymentModel, paymentTermsDays = 0 } = assignment
-  return {
+  const { usualTerms } = assignment
+  const { paymentModel, parkPaymentModel, paymentTermsDays = 0 } = usualTerms ?? assignment
+  const taught: Patch = {
     ...(paymentModel && { lastPaymentModel: paymentModel }),
     ...(parkPaymentModel && { lastParkPaymentModel: parkPaymentModel }),
     ...(paymentTermsDays > 0 && { lastPaymentTermsDays: paymentTermsDays }),
   }
+  return usualTerms || isTermsUpdate ? taught : { ...taught, ...pickKnownTerms(stored) }
 }
+
+const pickKnownTerms = ({
+  lastPaymentModel,
+  lastParkPaymentModel,
+  lastPaymentTermsDays,
+}: Patch = {}) =>
+  patchFields<Patch>({}, { lastPaymentModel, lastParkPaymentModel, lastPaymentTermsDays })
 
 export const toPermissions = (given: SubPermissions): Required<SubPermissions> => ({
   canInvoiceCustomerDirect: given.canInvoiceCustomerDirect === true,

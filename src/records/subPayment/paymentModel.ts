@@ -47,8 +47,11 @@ export function normalizePaymentModel(model?: MaybeModel): PaymentModel {
 export const isShareMissing = (model: MaybeModel) =>
   model?.type === 'percentage' && !model.percentage
 
-export const isPaymentModelComplete = ({ type, percentage = 0, fixedAmount = 0 }: PaymentModel) =>
-  type === 'percentage' ? percentage > 0 && percentage <= SUB_PERCENT_MAX : fixedAmount > 0
+export function isPaymentModelComplete(model: PaymentModel) {
+  const { type, percentage = 0, fixedAmount = 0, awRate = 0 } = model
+  if (type === 'percentage') return percentage > 0 && percentage <= SUB_PERCENT_MAX
+  return (type === 'aw_rate' ? awRate : fixedAmount) > 0
+}
 
 type Exclusions = Pick<PaymentModel, 'subGetsConsumables' | 'subGetsVorbereitung'>
 

@@ -112,9 +112,9 @@ export function toTerms(
 }
 
 /** On a hail job both kinds of damage need a price. */
-export function areTermsComplete({ parkPaymentModel, paymentModel }: AssignmentTermsForm) {
-  const { type, awRate } = paymentModel
-  const isPriced =
-    type === 'aw_rate' ? numberOrZero(awRate) > 0 : isPaymentModelComplete(paymentModel)
-  return isPriced && (!parkPaymentModel || isPaymentModelComplete(parkPaymentModel))
-}
+export const areTermsComplete = ({
+  parkPaymentModel,
+  paymentModel,
+}: Pick<AssignmentTermsForm, 'parkPaymentModel' | 'paymentModel'>) =>
+  isPaymentModelComplete(paymentModel) &&
+  (!parkPaymentModel || isPaymentModelComplete(parkPaymentModel))

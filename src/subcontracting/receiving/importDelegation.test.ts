@@ -41,7 +41,8 @@ test('a customer who is handed over waits for his report once, and new terms lea
   })
   await importDelegation(delegation)
   await importDelegation(delegation)
-  await importTerms(fileOf({ assignment: { paymentModel: percentagePaymentModel(60) } }))
+  const terms = { assignment: { paymentModel: percentagePaymentModel(60) } }
+  await importTerms(fileOf({ ...terms, isTermsUpdate: true }))
   expect(lists().auftraggeber).toMatchObject([
     {
       companyName: 'Beulen AG',

@@ -6,6 +6,7 @@ import { currentTexts } from '../../storage/stores/currentTexts'
 import { ensureSubSenderId } from '../../storage/stores/ensureSubSenderId'
 import { useSettings } from '../../storage/stores/settings'
 import { ensureSubPrefix } from '../assigning/subNumbers'
+import { areTermsComplete } from '../panel/termsForm'
 import { mailPartnerFile } from './mailPartnerFile'
 import { resolvePartnerKey } from './resolvePartnerKey'
 
@@ -39,6 +40,7 @@ export async function sendTerms(subId: PartyId) {
   const { region, company = '' } = useSettings.getState()
   const { defaultPaymentModel: paymentModel = {}, parkPaymentModel } = sub
   const terms = { paymentModel, ...(parkPaymentModel && { parkPaymentModel }) }
+  if (!areTermsComplete(terms)) throw new Error(currentTexts().subAmountRequired)
   const file = await exportSubTermsUpdate({
     ...terms,
     currency: getDefaultCurrencyCode(region),

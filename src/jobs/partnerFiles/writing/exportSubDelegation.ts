@@ -9,11 +9,12 @@ import { useSettings } from '../../../storage/stores/settings'
 import { pickFields } from '../../../utils/pickFields'
 import { buildManifestSender, describeTaxes } from './manifestSender'
 import { type FileKey, writePartnerFile } from './partnerFile'
+import { type ContactTerms, describeUsualTerms } from './usualTerms'
 
 type Terms = FileKey &
   Omit<AssignmentTerms, 'agreedAmount'> & {
     permissions: SubPermissions
-    subRecord: Pick<SubcontractorRecord, 'assignedRapportPrefix'>
+    subRecord: ContactTerms & Pick<SubcontractorRecord, 'assignedRapportPrefix'>
   }
 
 type Delegation = Terms & {
@@ -82,7 +83,11 @@ export function exportSubDelegation(delegation: Delegation) {
         ...manifest,
         delegationId,
         delegationCustomer,
-        assignment: { ...assignment, notes, appointmentDate, appointmentTime },
+        assignment: {
+          ...assignment,
+          ...{ notes, appointmentDate, appointmentTime },
+          usualTerms: describeUsualTerms(delegation.subRecord),
+        },
         job: { ...job, documentType: 'delegation', customerName },
       },
     },

@@ -22,12 +22,13 @@ import {
   readPhotosToSend,
   writePartnerFile,
 } from './partnerFile'
+import { type ContactTerms, describeUsualTerms } from './usualTerms'
 
 type Order = FileKey & {
   jobId: string
   assignment: SubAssignment
   permissions: SubPermissions
-  subRecord: Pick<SubcontractorRecord, 'parkPaymentModel' | 'assignedRapportPrefix'>
+  subRecord: ContactTerms & Pick<SubcontractorRecord, 'assignedRapportPrefix'>
   jobExtras?: SubJobExtras
   /** As a PDF. */
   workOrder?: Blob
@@ -60,6 +61,7 @@ function describeAssignment(
     assignedRapportPrefix: subRecord.assignedRapportPrefix,
     appointmentDate,
     appointmentTime,
+    usualTerms: describeUsualTerms(subRecord),
   }
 }
 
