@@ -1,13 +1,13 @@
 import { RotateCcw } from 'lucide-react'
 import { getCurrencyFormat } from '../../engine/currencies'
 import { formatMoney } from '../../engine/format'
+import { getSubPricing } from '../../jobs/pricing/subAmountOfJob'
 import { stepBack } from '../../jobs/subWork/changeProgress'
 import { useSubAssignments } from '../../jobs/subWork/subAssignmentList'
 import { useI18n } from '../../locales/LocaleProvider'
 import { getJobCurrency } from '../../records/jobs/jobCurrency'
 import { listFeeParts } from '../../records/subPayment/feeParts'
 import { isParkJob } from '../../records/subPayment/paymentModel'
-import { describeSubPaymentModelShort } from '../../records/subPayment/termsTexts'
 import { isSubUpdatePending } from '../../records/subWork/subJobs'
 import {
   getPaidAmount,
@@ -23,8 +23,10 @@ import { useAction } from '../../ui/useAction'
 import { joinNameParts, joinSearchDetails } from '../../utils/joinTexts'
 import { removeAssignment } from '../assigning/removeAssignment'
 import { PaidDifference } from '../PaidDifference'
+import { GrossLine, TermsLine } from '../PayLines'
 import { getOwedAmount } from '../panel/owedAmount'
 import { SharedAmount } from '../panel/SharedAmount'
+import { sumUpPay } from '../statements/payTotals'
 import { downloadStatement, sendStatement } from '../statements/statementFiles'
 import { DocumentRows } from './DocumentRows'
 import { NextStep } from './NextStep'
@@ -53,19 +55,21 @@ export function SubAssignmentModal() {
 function Delegation({ delegated }: { delegated: DelegatedJob }) {
   const { t } = useI18n()
   const { job, assignment, input } = delegated
-  const { workStatus, paymentStatus, notes } = assignment
+  const { workStatus, paymentStatus, notes, paymentTermsDays } = assignment
   const { make, model: type, licensePlate } = job.estimatePayload?.vehicle ?? {}
   const figures = { input, currency: getJobCurrency(job), isParking: isParkJob(job) }
   const owed = getOwedAmount(assignment, figures)
   const { amount, model, currency } = owed
+  const totals = getPayTotals(delegated, amount, currency)
   return (
     <div className="grid grid-cols-1 gap-4">
       <div className="flex flex-wrap items-end gap-x-8 gap-y-2">
         <SharedAmount amount={amount} jobValue={owed.jobValue} currency={currency} />
         <div className="text-ink-soft tabular-nums">
-          <p>{describeSubPaymentModelShort(model, t, currency)}</p>
+          <TermsLine {...{ model, input, currency, paymentTermsDays }} />
           {owed.isAsComputed &&
             listFeeParts(model, input, t, currency).map((part) => <p key={part}>{part}</p>)}
+          <GrossLine totals={totals} currency={currency} />
         </div>
       </div>
       <p>
@@ -100,6 +104,17 @@ function Delegation({ delegated }: { delegated: DelegatedJob }) {
       <PartnerFacts delegated={delegated} />
     </div>
   )
+}
+
+/** As they stand on the statement that he holds, while that asks for the same. */
+function getPayTotals(
+  { assignment: { subcontractorSnapshot }, sub, statement }: DelegatedJob,
+  amount: number,
+  currency: string,
+) {
+  if (statement?.totals?.netTotal === amount) return statement.totals
+  const paid = { ...subcontractorSnapshot, senderTax: sub?.senderTax }
+  return sumUpPay(amount, currency, paid, getSubPricing())
 }
 
 type NewsProps = { delegated: DelegatedJob; amount: number; currency: string }

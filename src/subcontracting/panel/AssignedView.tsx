@@ -3,7 +3,6 @@ import { useState } from 'react'
 import { formatDate } from '../../engine/format'
 import { useI18n } from '../../locales/LocaleProvider'
 import { partnerHasApp } from '../../records/contacts/partnerIdentity'
-import { describeSubPaymentModelShort } from '../../records/subPayment/termsTexts'
 import { SUB_WORK_STEPS, subWorkStepRank } from '../../records/subWork/subWorkSteps'
 import type { SubAssignment } from '../../records/types/subAssignment'
 import { useMasterLists } from '../../storage/stores/masterLists'
@@ -15,6 +14,7 @@ import { joinSearchDetails } from '../../utils/joinTexts'
 import { areTermsLocked, changeAppointment, changeTerms } from '../assigning/changeAssignment'
 import { removeAssignment } from '../assigning/removeAssignment'
 import { openSubAssignment } from '../manage/subAssignmentTarget'
+import { TermsLine } from '../PayLines'
 import { sendOrder } from '../sending/sendOrder'
 import { type Appointment, AppointmentFields } from './AppointmentFields'
 import { getOwedAmount } from './owedAmount'
@@ -47,7 +47,12 @@ export function AssignedView({ assignment, figures }: Props) {
     <div className="grid gap-4">
       <div className="flex flex-wrap items-end gap-x-8 gap-y-3">
         <SharedAmount amount={amount} jobValue={jobValue} currency={currency} />
-        <span className="text-ink-soft">{describeSubPaymentModelShort(model, t, currency)}</span>
+        <div className="text-ink-soft">
+          <TermsLine
+            {...{ model, currency, input: figures.input }}
+            paymentTermsDays={terms?.paymentTermsDays ?? assignment.paymentTermsDays}
+          />
+        </div>
       </div>
       <div className="max-w-lg">
         <StepIndicator

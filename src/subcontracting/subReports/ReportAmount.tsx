@@ -1,20 +1,28 @@
 import { getCurrencyFormat } from '../../engine/currencies'
 import { formatMoney } from '../../engine/format'
+import { getSubPricing } from '../../jobs/pricing/subAmountOfJob'
 import { useI18n } from '../../locales/LocaleProvider'
 import { getJobCurrency } from '../../records/jobs/jobCurrency'
-import { getExclusionSuffix } from '../../records/subPayment/exclusions'
 import { listFeeParts } from '../../records/subPayment/feeParts'
-import { describeSubPaymentModelShort, lookupIn } from '../../records/subPayment/termsTexts'
 import { Figure } from '../../ui/Figure'
+import { GrossLine, TermsLine } from '../PayLines'
 import { SharedAmount } from '../panel/SharedAmount'
+import { sumUpPay } from '../statements/payTotals'
 import { writeDifference } from '../writeDifference'
+import { describeAuthor, findAuthor } from './findAuthor'
 import type { SubReport } from './useSubReport'
 
 /** What is asked for, what is owed and what differs; one amount where both are the same. */
 export function ReportAmount({ report }: { report: SubReport }) {
   const { t } = useI18n()
-  const { job, due, claim, difference, figures } = report
+  const { job, origin, due, claim, difference, figures } = report
   const { amount, currencyCode: currency, model, calcInput } = due
+  const totals = sumUpPay(
+    amount,
+    currency,
+    describeAuthor(origin, findAuthor(origin)),
+    getSubPricing(),
+  )
   const write = (money: number) => formatMoney(money, getCurrencyFormat(currency))
   const isJobMoney = currency === getJobCurrency(job)
   const isFigured = !due.isPaidOtherwise && !due.frozen
@@ -40,15 +48,16 @@ export function ReportAmount({ report }: { report: SubReport }) {
         {due.isPaidOtherwise && <p>{t.vonSubPaidAmountLabel}</p>}
         {isFigured && model && calcInput && (
           <>
-            <p>
-              {describeSubPaymentModelShort(model, t, currency)}
-              {getExclusionSuffix(model, lookupIn(t), calcInput)}
-            </p>
+            <TermsLine
+              {...{ model, currency, input: calcInput }}
+              paymentTermsDays={report.terms?.paymentTermsDays}
+            />
             {listFeeParts(model, calcInput, t, currency).map((part) => (
               <p key={part}>{part}</p>
             ))}
           </>
         )}
+        <GrossLine totals={totals} currency={currency} />
       </div>
     </div>
   )

@@ -7,27 +7,15 @@ import { computeVonSubJobTotals, getVonSubDue } from '../../jobs/pricing/vonSubA
 import type { TextTable } from '../../locales/types'
 import { buildBillingCalcDetail } from '../../records/subPayment/billingCalcDetail'
 import type { EstimateRecord } from '../../records/types/estimate'
-import type { OriginatedBySub } from '../../records/types/partnerWork'
-import type { SubcontractorSnapshot } from '../../records/types/subAssignment'
 import type { SubBillingStatement } from '../../records/types/subBillingStatement'
 import type { SubcontractorRecord } from '../../records/types/subcontractor'
 import { resolveDocumentLanguage } from '../../storage/documentLanguage'
 import { currentTexts } from '../../storage/stores/currentTexts'
 import { useSettings } from '../../storage/stores/settings'
 import { offerStatement } from '../papers/offerStatement'
-import { SUB_FACTS } from '../papers/subFacts'
 import { sumUpPay } from '../statements/payTotals'
 import { settleJob } from '../statements/settleJob'
-import { findAuthor } from './findAuthor'
-
-/** As his file named him, else as the address book does. */
-const describeSub = (
-  { subCompany, subBranding = {} }: OriginatedBySub,
-  sub: SubcontractorRecord = {},
-): SubcontractorSnapshot => ({
-  companyName: subCompany || sub.companyName || '',
-  ...Object.fromEntries(SUB_FACTS.map((fact) => [fact, subBranding[fact] || sub[fact] || ''])),
-})
+import { describeAuthor, findAuthor } from './findAuthor'
 
 /** How the amount came about, and what its subcontractor reckons with where that is another one. */
 function explainAmount(job: EstimateRecord, due: ReturnType<typeof getVonSubDue>, t: TextTable) {
@@ -55,8 +43,8 @@ export function buildVonSubAbrechnungStatement(
   const { region = 'CH' } = userSettings
   const due = getVonSubDue(job, region)
   const { amount, currencyCode: currency, calcInput, model } = due
-  const subcontractorSnapshot = describeSub(origin, sub)
-  const { senderTax } = sub ?? {}
+  const paid = describeAuthor(origin, sub)
+  const { senderTax: _known, ...subcontractorSnapshot } = paid
   return settleJob(
     job,
     (origin.importedAt || new Date().toISOString()).slice(0, 10),
@@ -73,7 +61,7 @@ export function buildVonSubAbrechnungStatement(
       statementNumber: origin.subRapportNumber || job.reportNumber || '',
       subcontractorId: 0,
       subcontractorSnapshot,
-      totals: sumUpPay(amount, currency, { ...subcontractorSnapshot, senderTax }, pricing),
+      totals: sumUpPay(amount, currency, paid, pricing),
       currency,
       region,
     },
