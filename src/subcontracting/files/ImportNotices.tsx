@@ -19,9 +19,9 @@ import { type Affected, isOutdated, type Obstacle } from './findAffected'
 
 type FileProps = { file: PartnerFile }
 
-export function SenderWarning({ file }: FileProps) {
+export function SenderWarning({ partner }: { partner: { companyName?: string } }) {
   const { t } = useI18n()
-  const company = file.manifest.sender.company || '—'
+  const company = partner.companyName || '—'
   return (
     <Notice tone="warning" title={t.subSenderUnprovenTitle}>
       {fillPlaceholders(t.subSenderUnproven, { company })}

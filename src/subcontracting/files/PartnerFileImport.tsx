@@ -9,13 +9,7 @@ import { CompletionSummary } from './CompletionSummary'
 import { FileSummary } from './FileSummary'
 import { ForwardTermsCard } from './ForwardTermsCard'
 import { getCompanyHint, getConfirmLabel, getTitle } from './fileTexts'
-import {
-  type Affected,
-  findAffected,
-  hasLocalEdits,
-  isOutdated,
-  isSenderUnproven,
-} from './findAffected'
+import { type Affected, findAffected, hasLocalEdits, isOutdated } from './findAffected'
 import {
   MissingPhotos,
   MissingShare,
@@ -27,6 +21,7 @@ import { explainImportFailure } from './importFailure'
 import { KindCard } from './KindCard'
 import type { CorrectionInvoiceImpact, PartnerFileHandlers } from './partnerHandlers'
 import { takeOverPartnerFile } from './takeOverPartnerFile'
+import { findUnprovenSender } from './unprovenSender'
 import { useFileLists } from './useFileLists'
 import { useForwardTerms } from './useForwardTerms'
 
@@ -58,7 +53,7 @@ function useConsequences({ file, openedBy }: Props) {
       checked: checkReport(file, affected),
       affected,
       hasEdits: hasLocalEdits(file, affected),
-      isUnproven: isSenderUnproven(file, openedBy, affected, lists),
+      unproven: findUnprovenSender(file, openedBy, affected, lists),
     }
   }, [file, openedBy, lists])
 }
@@ -90,7 +85,7 @@ export function PartnerFileImport(props: Props) {
   const { t } = useI18n()
   const found = useConsequences(props)
   const file = found?.checked ?? props.file
-  const { affected, hasEdits = false, isUnproven = false } = found ?? {}
+  const { affected, hasEdits = false, unproven } = found ?? {}
   const impact = useInvoiceImpact(props, affected)
   const forward = useForwardTerms(file, handlers, affected)
   const [failedCode, setFailedCode] = useState<string>()
@@ -100,7 +95,7 @@ export function PartnerFileImport(props: Props) {
     setFailedCode(undefined)
     try {
       const { terms } = forward
-      const order = { handlers, openedBy, terms, isSenderUnproven: isUnproven, confirmLabel: label }
+      const order = { handlers, openedBy, terms, unproven, confirmLabel: label }
       return await takeOverPartnerFile(file, order)
     } catch (failure) {
       setFailedCode(codeOf(failure))
@@ -113,14 +108,15 @@ export function PartnerFileImport(props: Props) {
   // Without a job it says all that will happen.
   const kindCard = <KindCard file={file} />
   const isUnready = file.kind === 'forward' && !forward.terms
-  const isRisky = hasEdits || isUnproven || (affected !== undefined && isOutdated(file, affected))
+  const isRisky =
+    hasEdits || unproven !== undefined || (affected !== undefined && isOutdated(file, affected))
   return (
     <JobFileFrame
       title={getTitle(file, t)}
       companyHint={getCompanyHint(obstacle?.code ?? failedCode, t)}
       confirm={isImportable ? { label, run, disabled: isUnready, isRisky } : undefined}
     >
-      {isUnproven && <SenderWarning file={file} />}
+      {unproven && <SenderWarning partner={unproven} />}
       {affected && <Outcome file={file} affected={affected} hasLocalEdits={hasEdits} />}
       {!file.job && kindCard}
       <FileSummary file={file} forwardTerms={forward.terms} affected={affected} />

@@ -8,18 +8,14 @@ import {
   numberOfCorrection,
 } from '../../jobs/partnerFiles/findTargets'
 import type { PartnerFile } from '../../jobs/partnerFiles/readPartnerFile'
-import { matchPartnerByIdentity } from '../../records/contacts/partnerIdentity'
-import { keyStatusOf } from '../../records/contacts/partnerKey'
 import { isWorkChanged } from '../../records/jobFiles/payloadHash'
 import { isSelfSubImport } from '../../records/jobFiles/senderTests'
 import { codeOf } from '../../records/jobFiles/subImportError'
 import { isSubCorrectionPending, isSubUpdatePending } from '../../records/subWork/subJobs'
-import type { AuftraggeberRecord } from '../../records/types/auftraggeber'
 import type { EstimateRecord } from '../../records/types/estimate'
 import type { MasterLists } from '../../records/types/masterLists'
 import type { AppSettings } from '../../records/types/settings'
 import type { SubAssignment } from '../../records/types/subAssignment'
-import type { SubcontractorRecord } from '../../records/types/subcontractor'
 
 export type Lists = Pick<MasterLists, 'auftraggeber' | 'subcontractors'> & {
   /** The newest change first. */
@@ -135,40 +131,4 @@ export function isOutdated(
     assignment?.jobExportSentAt,
   ]
   return later.some((time) => time && exportedAt && time > exportedAt)
-}
-
-/**
- * Whoever the changed job is for or from, and whoever the file says that it is from: it may name itself
- * as anybody.
- */
-function listSenders({ manifest }: PartnerFile, { target, assignment }: Affected) {
-  const { subJobOrigin, originatedBySub } = target ?? {}
-  const companies = [originatedBySub?.subCompany, subJobOrigin?.forwardedFrom?.subCompany]
-  return {
-    identities: [manifest.sender, ...companies.map((company = '') => ({ company }))],
-    // A forwarded report is for a principal, but comes from another subcontractor.
-    ids: [
-      assignment?.subcontractorId,
-      !subJobOrigin?.forwardedFrom && subJobOrigin?.auftraggeberId,
-    ],
-  }
-}
-
-/** A partner has a key, and this file was not locked with it: anybody could have written it. */
-export function isSenderUnproven(
-  file: PartnerFile,
-  key: string | undefined,
-  affected: Affected,
-  { auftraggeber, subcontractors }: Lists,
-) {
-  const { identities, ids } = listSenders(file, affected)
-  const keysOf = <Row extends AuftraggeberRecord | SubcontractorRecord>(rows: readonly Row[]) =>
-    [
-      ...identities.map((identity) => matchPartnerByIdentity(rows, identity)),
-      ...rows.filter(({ id }) => id && ids.includes(id)),
-    ].flatMap((row) => row?.encryptionKey || [])
-  // A key that a subcontractor has not used yet may never have reached him.
-  const confirmed = subcontractors.filter((row) => keyStatusOf(row) === 'confirmed')
-  const keys = [...keysOf(auftraggeber), ...keysOf(confirmed)]
-  return keys.length > 0 && !(key && keys.includes(key))
 }

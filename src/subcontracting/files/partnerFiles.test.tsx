@@ -21,6 +21,7 @@ import { createPartnerFiles } from './createPartnerFiles'
 vi.mock('../../dialogs/confirm', () => ({ showConfirm: vi.fn() }))
 
 const KEY = 'PDR-AAECAwQFBgcICQoLDA0ODw'
+const OTHER_KEY = 'PDR-DwAECAwQFBgcICQoLDA0OD'
 const HANDLERS = {
   onImport: vi.fn(),
   onImportCompletion: vi.fn(),
@@ -168,9 +169,15 @@ test('a job in the archive is restored from the file, which then goes on', async
   await screen.findByText('Aktualisiert Rapport SUB-ABC-001')
 })
 
-test('a file that was not locked with the key of its sender is taken over only after a question', async () => {
-  useMasterLists.setState({ auftraggeber: [{ companyName: 'Beulen AG', encryptionKey: KEY }] })
-  await open()
+test.each([
+  ['that is not locked', MANIFEST.sender, undefined],
+  ['locked by another partner', { company: 'Beulen AG', senderId: 'thief' }, OTHER_KEY],
+])('a file %s changes a job only after a question', async (_, sender, key) => {
+  const thief = { id: 2, companyName: 'Dieb AG', senderId: 'thief', encryptionKey: OTHER_KEY }
+  const partner = { id: 1, companyName: 'Beulen AG', encryptionKey: KEY }
+  useMasterLists.setState({ auftraggeber: [partner, thief] })
+  await estimateRepo.save(received())
+  await open({ sender }, key)
   await screen.findByText('Absender nicht gesichert')
   vi.mocked(showConfirm).mockResolvedValueOnce(false)
   fireEvent.click(await findButton('Importieren'))

@@ -15,9 +15,8 @@ function isStored(key: string) {
   return [...auftraggeber, ...subcontractors].some(({ encryptionKey }) => encryptionKey === key)
 }
 
-function confirmSender({ manifest }: PartnerFile, confirmLabel: string) {
+function confirmSender({ companyName: company = '—' }: Partner, confirmLabel: string) {
   const t = currentTexts()
-  const { company = '—' } = manifest.sender
   return showConfirm({
     title: t.subSenderUnprovenTitle,
     message: fillPlaceholders(t.subSenderUnproven, { company }),
@@ -26,19 +25,22 @@ function confirmSender({ manifest }: PartnerFile, confirmLabel: string) {
   })
 }
 
+type Partner = { companyName?: string }
+
 type Order = {
   handlers: PartnerFileHandlers
   /** The key that opened the file. */
   openedBy: string | undefined
   terms: ForwardTerms | undefined
-  isSenderUnproven: boolean
+  /** Whose key the file lacks. */
+  unproven: Partner | undefined
   confirmLabel: string
 }
 
 /** Takes the file over, and only then its key. False where the user stopped. */
 export async function takeOverPartnerFile(file: PartnerFile, order: Order) {
-  const { handlers, openedBy: key, terms, isSenderUnproven, confirmLabel } = order
-  if (isSenderUnproven && !(await confirmSender(file, confirmLabel))) return false
+  const { handlers, openedBy: key, terms, unproven, confirmLabel } = order
+  if (unproven && !(await confirmSender(unproven, confirmLabel))) return false
   const isKeyNew = key !== undefined && !isStored(key)
   if ((await handlers.onImport[file.kind](file, terms)) === false) return false
   // The key of a forwarded report is none of the principal that it is for.
