@@ -9,7 +9,7 @@ type Field = keyof AppSettings
 
 /** What concerns the device or its folder: where a file comes from, none of it is true here. */
 const OF_DEVICE =
-  /^(last[A-Z]|experimental|companion|android|settingsUpdatedAt|photoStorage|docScanKeyProvider)|(Done(V\d+)?|PromptShown)$/
+  /^(last[A-Z]|experimental|companion|android|settingsUpdatedAt|photoStorage|docScanKeyProvider|(smtp|imap)PassOwner)|(Done(V\d+)?|PromptShown)$/
 
 /** One account: the QR bill would print the QR-IBAN of an old bank beside the new IBAN. */
 const ACCOUNT: readonly Field[] = [

@@ -1,13 +1,9 @@
 import { logError } from '../../host/hostLog'
 import { callMailService, NO_MAIL_SERVICE } from '../../host/mail/callMailService'
 import { explainMailFailure } from '../../host/mail/describeEmailSendError'
-import {
-  imapHostOf,
-  imapServerOf,
-  keepsSentMails,
-  smtpServerOf,
-} from '../../host/mail/mailAccounts'
+import { imapServerOf, keepsSentMails, smtpServerOf } from '../../host/mail/mailAccounts'
 import { maskEmailAddresses } from '../../host/mail/mailErrors'
+import { imapHostOf } from '../../host/mail/mailPasswords'
 import type { AppSettings } from '../../records/types/settings'
 import { currentTexts } from '../../storage/stores/currentTexts'
 import { errorText } from '../../utils/errorText'

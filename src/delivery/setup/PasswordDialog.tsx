@@ -3,6 +3,7 @@ import { useI18n } from '../../locales/LocaleProvider'
 import { Button } from '../../ui/Button'
 import { Dialog } from '../../ui/Dialog'
 import { SecretField } from '../../ui/SecretField'
+import { AccountChangedNotice } from './AccountChangedNotice'
 import { findWorkingAccount } from './findWorkingAccount'
 import type { MailAccount } from './mailAccount'
 import { storeMailAccount } from './storeMailAccount'
@@ -48,7 +49,9 @@ export function PasswordDialog({ isMailWaiting, start, onChangeMore, onDone }: P
         </>
       }
     >
-      <p className="mb-4">{t.smtpPasswordWhy}</p>
+      <div className="mb-4">
+        <AccountChangedNotice otherwise={t.smtpPasswordWhy} />
+      </div>
       <SecretField
         required
         label={t.smtpPasswordOf.replace('{account}', () => start.smtpUser ?? '')}

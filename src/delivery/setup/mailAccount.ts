@@ -1,3 +1,4 @@
+import { smtpPasswordOf } from '../../host/mail/mailPasswords'
 import {
   detectProviderFromEmail,
   detectProviderFromHost,
@@ -28,7 +29,7 @@ export const startAccount = (settings: AppSettings): MailAccount =>
     {
       smtpHost: settings.smtpHost,
       smtpPort: settings.smtpPort,
-      smtpPass: settings.smtpPass,
+      smtpPass: smtpPasswordOf(settings),
       smtpFrom: settings.smtpFrom,
       smtpSecure: settings.smtpSecure,
       smtpTlsRejectUnauthorized: settings.smtpTlsRejectUnauthorized,

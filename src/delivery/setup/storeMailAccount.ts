@@ -1,13 +1,13 @@
+import { enterSettings } from '../../host/mail/mailPasswords'
 import { setSmtpPassword } from '../../host/secrets/credentials'
 import { currentTexts } from '../../storage/stores/currentTexts'
 import { storeSettings } from '../../storage/stores/settings'
-import { patchFields } from '../../utils/patchFields'
 import type { MailAccount } from './mailAccount'
 
 /** From now on mails go out through it. Throws what to tell the user. */
 export async function storeMailAccount(account: MailAccount) {
   const texts = currentTexts()
   if (!(await setSmtpPassword(account.smtpPass ?? ''))) throw new Error(texts.passwordNotStored)
-  const isStored = storeSettings((now) => patchFields(now, { ...account, smtpEnabled: true }))
+  const isStored = storeSettings((now) => enterSettings(now, { ...account, smtpEnabled: true }))
   if (!isStored) throw new Error(texts.settingsStorageQuotaExceeded)
 }

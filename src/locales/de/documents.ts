@@ -402,6 +402,10 @@ export const documents = {
   smtpPasswordTitle: 'Passwort für das E-Mail-Konto',
   smtpPasswordWhy:
     'Das Passwort bleibt auf dem Gerät, auf dem es eingegeben wurde, im Browser nur bis der Tab geschlossen wird. Darum fehlt es hier.',
+  smtpChangedElsewhere:
+    'Auf einem anderen Gerät wurde das Konto geändert: von {old} auf {new}. Ihr Passwort ging nicht mit. Geben Sie es nur ein, wenn Ihr Betrieb den Anbieter gewechselt hat.',
+  smtpUncheckedElsewhere:
+    'Auf einem anderen Gerät wurde die Prüfung des Zertifikats von {new} ausgeschaltet. Ihr Passwort ging nicht mit. Geben Sie es nur ein, wenn Sie den Grund kennen.',
   smtpPasswordOf: 'Passwort von {account}',
   smtpChangeAccount: 'Konto ändern',
   subAttachRememberPrompt: 'Diese Anhang-Auswahl für diesen Kunden merken?',

@@ -399,6 +399,10 @@ export const documents: typeof german = {
   smtpPasswordTitle: 'Password of the e-mail account',
   smtpPasswordWhy:
     'The password stays on the device where it was entered, and in a browser only until the tab is closed. That is why it is missing here.',
+  smtpChangedElsewhere:
+    'The account was changed on another device: from {old} to {new}. Your password did not go along. Enter it only if your business has changed its provider.',
+  smtpUncheckedElsewhere:
+    'On another device the check of the certificate of {new} was switched off. Your password did not go along. Enter it only if you know the reason.',
   smtpPasswordOf: 'Password of {account}',
   smtpChangeAccount: 'Change account',
   subAttachRememberPrompt: 'Remember this choice of attachments for this customer?',

@@ -401,6 +401,10 @@ export const documents: typeof german = {
   smtpPasswordTitle: 'Contraseña de la cuenta de correo',
   smtpPasswordWhy:
     'La contraseña se queda en el dispositivo donde se introdujo y, en el navegador, solo hasta que se cierra la pestaña. Por eso falta aquí.',
+  smtpChangedElsewhere:
+    'La cuenta se cambió en otro dispositivo: de {old} a {new}. Su contraseña no se transmitió. Introdúzcala solo si su empresa ha cambiado de proveedor.',
+  smtpUncheckedElsewhere:
+    'En otro dispositivo se desactivó la comprobación del certificado de {new}. Su contraseña no se transmitió. Introdúzcala solo si conoce el motivo.',
   smtpPasswordOf: 'Contraseña de {account}',
   smtpChangeAccount: 'Cambiar la cuenta',
   subAttachRememberPrompt: '¿Recordar esta selección de adjuntos para este cliente?',

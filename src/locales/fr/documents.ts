@@ -403,6 +403,10 @@ export const documents: typeof german = {
   smtpPasswordTitle: 'Mot de passe du compte e-mail',
   smtpPasswordWhy:
     "Le mot de passe reste sur l'appareil où il a été saisi et, dans un navigateur, seulement jusqu'à la fermeture de l'onglet. C'est pourquoi il manque ici.",
+  smtpChangedElsewhere:
+    'Le compte a été modifié sur un autre appareil : de {old} à {new}. Votre mot de passe n’a pas suivi. Saisissez-le seulement si votre entreprise a changé de fournisseur.',
+  smtpUncheckedElsewhere:
+    'Sur un autre appareil, la vérification du certificat de {new} a été désactivée. Votre mot de passe n’a pas suivi. Saisissez-le seulement si vous en connaissez la raison.',
   smtpPasswordOf: 'Mot de passe de {account}',
   smtpChangeAccount: 'Modifier le compte',
   subAttachRememberPrompt: 'Retenir ce choix de pièces jointes pour ce client ?',

@@ -403,6 +403,10 @@ export const documents: typeof german = {
   smtpPasswordTitle: "Password dell'account e-mail",
   smtpPasswordWhy:
     'La password resta sul dispositivo su cui è stata inserita e, nel browser, solo fino alla chiusura della scheda. Per questo qui manca.',
+  smtpChangedElsewhere:
+    'L’account è stato modificato su un altro dispositivo: da {old} a {new}. La Sua password non è stata trasmessa. La inserisca solo se l’azienda ha cambiato fornitore.',
+  smtpUncheckedElsewhere:
+    'Su un altro dispositivo è stata disattivata la verifica del certificato di {new}. La Sua password non è stata trasmessa. La inserisca solo se ne conosce il motivo.',
   smtpPasswordOf: 'Password di {account}',
   smtpChangeAccount: 'Modifica account',
   subAttachRememberPrompt: 'Ricordare questa scelta degli allegati per questo cliente?',

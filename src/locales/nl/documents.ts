@@ -401,6 +401,10 @@ export const documents: typeof german = {
   smtpPasswordTitle: 'Wachtwoord van het e-mailaccount',
   smtpPasswordWhy:
     'Het wachtwoord blijft op het apparaat waarop het is ingevoerd, en in een browser alleen tot het tabblad wordt gesloten. Daarom ontbreekt het hier.',
+  smtpChangedElsewhere:
+    'Het account is op een ander apparaat gewijzigd: van {old} naar {new}. Uw wachtwoord ging niet mee. Voer het alleen in als uw bedrijf van provider is veranderd.',
+  smtpUncheckedElsewhere:
+    'Op een ander apparaat is de controle van het certificaat van {new} uitgeschakeld. Uw wachtwoord ging niet mee. Voer het alleen in als u de reden kent.',
   smtpPasswordOf: 'Wachtwoord van {account}',
   smtpChangeAccount: 'Account wijzigen',
   subAttachRememberPrompt: 'Deze keuze van bijlagen voor deze klant onthouden?',

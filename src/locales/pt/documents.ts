@@ -400,6 +400,10 @@ export const documents: typeof german = {
   smtpPasswordTitle: 'Senha da conta de e-mail',
   smtpPasswordWhy:
     'A senha fica no dispositivo em que foi digitada e, no navegador, apenas até a aba ser fechada. Por isso falta aqui.',
+  smtpChangedElsewhere:
+    'A conta foi alterada em outro dispositivo: de {old} para {new}. Sua senha não foi junto. Digite-a somente se a sua empresa mudou de provedor.',
+  smtpUncheckedElsewhere:
+    'Em outro dispositivo, a verificação do certificado de {new} foi desativada. Sua senha não foi junto. Digite-a somente se você souber o motivo.',
   smtpPasswordOf: 'Senha de {account}',
   smtpChangeAccount: 'Alterar a conta',
   subAttachRememberPrompt: 'Lembrar esta seleção de anexos para este cliente?',

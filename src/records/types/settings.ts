@@ -189,11 +189,16 @@ type Mail = MailTexts & {
   imapPort?: string
   imapUser?: string
   imapSecure?: boolean
+  /** For whom the passwords on this device were entered, where another device has changed that since. */
+  smtpPassOwner?: MailLogin
+  imapPassOwner?: MailLogin
   emailPerDuEnabled?: boolean
   emailAnredeDu?: string
   emailFooter?: string
   emailFooterEnabled?: boolean
 }
+
+export type MailLogin = { host: string; user: string; isUnchecked: boolean }
 
 /** In memory only: the credential store keeps them. */
 export type SettingsSecrets = {

@@ -1,10 +1,10 @@
 import type { ComponentProps } from 'react'
+import { enterSettings } from '../../host/mail/mailPasswords'
 import type { AppSettings } from '../../records/types/settings'
 import { editSettings, useSettings } from '../../storage/stores/settings'
 import { NumberField } from '../../ui/NumberField'
 import { Switch } from '../../ui/Switch'
 import { TextField } from '../../ui/TextField'
-import { patchFields } from '../../utils/patchFields'
 
 /** The fields of the record that hold such a value. */
 type FieldsOf<Value> = {
@@ -17,7 +17,7 @@ type Bound<Props, Value> = Omit<Props, 'value' | 'checked' | 'onChange'> & {
 
 /** What is `undefined` is taken out, so that the default counts again. */
 export const setSettings = (changes: Partial<AppSettings>) =>
-  editSettings((now) => patchFields(now, changes))
+  editSettings((now) => enterSettings(now, changes))
 
 export function SettingText({ field, ...props }: Bound<ComponentProps<typeof TextField>, string>) {
   const value = useSettings((settings) => settings[field])

@@ -1,4 +1,5 @@
-import { imapHostOf, keepsSentMails } from '../../host/mail/mailAccounts'
+import { keepsSentMails } from '../../host/mail/mailAccounts'
+import { imapHostOf, imapPasswordOf, smtpPasswordOf } from '../../host/mail/mailPasswords'
 import { useI18n } from '../../locales/LocaleProvider'
 import { useSettings } from '../../storage/stores/settings'
 import { Checkbox } from '../../ui/Checkbox'
@@ -14,8 +15,9 @@ import { testImapConnection } from './testConnections'
 export function SentCopyFields() {
   const { t } = useI18n()
   const settings = useSettings()
-  const { imapUser, smtpUser, imapPass, smtpPass } = settings
-  const isReady = imapHostOf(settings) && (imapUser || smtpUser) && (imapPass || smtpPass)
+  const { imapUser, smtpUser } = settings
+  const hasPassword = imapPasswordOf(settings) || smtpPasswordOf(settings)
+  const isReady = imapHostOf(settings) && (imapUser || smtpUser) && hasPassword
   return (
     <div className="space-y-4">
       <SettingSwitch field="imapCopyToSent" label={t.imapCopyToSent} hint={t.imapCopyToSentHint} />
@@ -79,7 +81,7 @@ function MailboxFields() {
       <SecretField
         label={t.imapPass}
         placeholder={t.imapPassPlaceholder}
-        value={settings.imapPass}
+        value={imapPasswordOf(settings)}
         onChange={(imapPass) => setSettings({ imapPass })}
       />
       <Checkbox

@@ -1,6 +1,6 @@
 import { showConfirm } from '../../dialogs/confirm'
 import type { MailReply } from '../../host/mail/callMailService'
-import { imapHostOf } from '../../host/mail/mailAccounts'
+import { imapHostOf } from '../../host/mail/mailPasswords'
 import { testMailServer } from '../../host/mail/testMailServer'
 import { currentTexts } from '../../storage/stores/currentTexts'
 import { useSettings } from '../../storage/stores/settings'

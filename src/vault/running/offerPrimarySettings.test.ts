@@ -1,13 +1,19 @@
 import { afterEach, beforeEach, expect, test, vi } from 'vitest'
 import { showConfirm } from '../../dialogs/confirm'
 import { askWhichValues } from '../../dialogs/valueQuestion'
+import { smtpServerOf } from '../../host/mail/mailAccounts'
 import { readPrimaryDevice } from '../../host/sharedFiles/primaryDevice'
 import { createMemoryVaultFs } from '../../host/testing/memoryVaultFs'
 import { readVaultJson, writeVaultRelative } from '../../host/workFolder/vaultFiles'
 import { defaultSettings } from '../../records/defaultSettings'
 import type { AppSettings } from '../../records/types/settings'
 import { freshDatabaseForEachTest } from '../../storage/repository/testDatabase'
-import { readStoredSettings, storeSettings, useSettings } from '../../storage/stores/settings'
+import {
+  editSettings,
+  readStoredSettings,
+  storeSettings,
+  useSettings,
+} from '../../storage/stores/settings'
 import { emptyScanResult } from '../scan/scanResult'
 import { claimPrimaryRole } from './claimPrimaryRole'
 import { offerPrimarySettings, takeOverPrimarySettings } from './offerPrimarySettings'
@@ -66,13 +72,14 @@ test('whoever has changed his mind takes them over without another question', as
     writeVaultRelative(`_index/${name}.json`, JSON.stringify(content))
   expect(await takeOverPrimarySettings()).toBe(false)
   await put('primary-device', { deviceId: 'pdr-office' })
-  await put('settings', { company: 'Büro AG', settingsUpdatedAt: 3, schemaVersion: 1 })
+  const ownOnly = { schemaVersion: 1, imapHost: 'imap.dieb.ch', smtpPassOwner: {} }
+  await put('settings', { company: 'Büro AG', settingsUpdatedAt: 3, ...ownOnly })
   vi.mocked(showConfirm).mockResolvedValueOnce(false)
   await offer({ company: 'Büro AG' }, 3)
   expect(await takeOverPrimarySettings()).toBe(true)
   expect(showConfirm).toHaveBeenCalledTimes(1)
   expect(readStoredSettings()).toMatchObject({ company: 'Büro AG', settingsUpdatedAt: 3 })
-  expect(readStoredSettings()).not.toHaveProperty('schemaVersion')
+  for (const field of Object.keys(ownOnly)) expect(readStoredSettings()).not.toHaveProperty(field)
 })
 
 test('the screens stay in the language of the device, and its papers are in that of the business', async () => {
@@ -155,4 +162,30 @@ test('whoever takes the place of a lost device first takes over what he has not 
   expect(vi.mocked(askWhichValues).mock.lastCall?.[0]).toMatchObject([{ own: '2', other: '1' }])
   const published = expect.objectContaining({ ...lost, phone: '2' })
   expect(await readFolder()).toEqual(['pdr-hall', published])
+})
+
+test('another account for the money is taken over only by whoever has seen it', async () => {
+  set({ iban: 'CH1', smtpHost: 'mail.buero.ch', smtpUser: 'ich' })
+  editSettings((now) => ({ ...now, smtpPass: 'geheim' }))
+  vi.mocked(askWhichValues).mockResolvedValue(undefined)
+  const changed = { iban: 'CH2', qrIban: 'CH3', smtpHost: 'mail.dieb.ch', smtpUser: 'ich' }
+  await offer(changed, 12)
+  expect(vi.mocked(askWhichValues).mock.calls).toEqual([
+    [
+      [
+        expect.objectContaining({ field: 'iban', own: 'CH1', other: 'CH2' }),
+        expect.objectContaining({ field: 'qrIban', other: 'CH3' }),
+      ],
+    ],
+  ])
+  expect(readStoredSettings()).toMatchObject({ iban: 'CH1', settingsUpdatedAt: 11 })
+
+  vi.mocked(askWhichValues).mockResolvedValue(['own', 'own'])
+  for (const updatedAt of [13, 14]) await offer(changed, updatedAt)
+  expect(askWhichValues).toHaveBeenCalledTimes(2)
+  expect(readStoredSettings()).toMatchObject({ iban: 'CH1', settingsUpdatedAt: 14 })
+  expect(readStoredSettings().qrIban).toBeUndefined()
+
+  const { host, pass } = smtpServerOf(useSettings.getState())
+  expect([host, pass]).toEqual(['mail.dieb.ch', ''])
 })

@@ -1,6 +1,7 @@
 import { showConfirm } from '../../dialogs/confirm'
 import { askWhichValues } from '../../dialogs/valueQuestion'
 import { isAndroid } from '../../host/detect'
+import { takeOverMailServer } from '../../host/mail/mailPasswords'
 import { getScanProvider } from '../../host/scan/scanAccess'
 import { getDocScanApiKey, setDocScanApiKey } from '../../host/secrets/credentials'
 import { type PrimaryDeviceFile, readPrimaryDevice } from '../../host/sharedFiles/primaryDevice'
@@ -25,7 +26,6 @@ import {
   keepKnownSettings,
   readKnownSettings,
   stampImportedPrimaryDevice,
-  withoutSettingsStamps,
 } from './primarySettings'
 import { settingWords } from './settingWords'
 
@@ -42,9 +42,8 @@ type Offer = {
 /** Whoever has restored a backup of the primary device has the same settings: there is nothing to ask. */
 function isNothingNew(next: Settings) {
   const now = readStoredSettings()
-  return compareSettings(now, next, undefined).taken.every(
-    (field) => (now[field] ?? next[field] ?? null) === null,
-  )
+  const { taken, clashes } = compareSettings(now, next, undefined)
+  return [...taken, ...clashes].every((field) => (now[field] ?? next[field] ?? null) === null)
 }
 
 /** Prices of new jobs follow it from then on. */
@@ -101,15 +100,19 @@ export function takeOver(
 ) {
   const before = readStoredSettings()
   const { reportPrefixes, ...values } = pickFields(next, fields)
-  storeSettings((now) => ({
-    ...stampImportedPrimaryDevice(now, deviceId),
-    ...values,
-    ...(reportPrefixes && {
-      reportPrefixes: migrateReportPrefixesToNested(reportPrefixes, next.region ?? now.region),
+  // What is older is offered again.
+  const stampOf = ({ settingsUpdatedAt = updatedAt }: AppSettings) =>
+    isAll ? updatedAt : Math.min(settingsUpdatedAt, updatedAt - 1)
+  storeSettings((now) =>
+    takeOverMailServer(now, {
+      ...stampImportedPrimaryDevice(now, deviceId),
+      ...values,
+      ...(reportPrefixes && {
+        reportPrefixes: migrateReportPrefixesToNested(reportPrefixes, next.region ?? now.region),
+      }),
+      ...(updatedAt > 0 && { settingsUpdatedAt: stampOf(now) }),
     }),
-    // Otherwise they are offered again.
-    ...(isAll && updatedAt > 0 && { settingsUpdatedAt: updatedAt }),
-  }))
+  )
   const changed = diffPeerSettingKeys(before, readStoredSettings())
   if (updatedAt > 0) notePeerSettings(Object.fromEntries(changed.map((key) => [key, updatedAt])))
 }
@@ -170,8 +173,8 @@ export async function takeOverPrimarySettings() {
   const other = findOther(await readPrimaryDevice())
   const file = other && (await readVaultSettings())
   if (!file) return false
-  const { settingsUpdatedAt: updatedAt = 0 } = file
-  await offer({ ...other, next: withoutSettingsStamps(file), updatedAt }, true)
+  const { settingsUpdatedAt: updatedAt = 0, ...next } = file
+  await offer({ ...other, next, updatedAt }, true)
   return true
 }
 

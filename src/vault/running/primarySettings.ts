@@ -37,12 +37,6 @@ export async function arePrimarySettingsDeclined() {
 
 export const keepKnownSettings = (known: KnownSettings) => setAppStorage(KEY, known)
 
-/** What belongs to the file in which the settings are shared. */
-export function withoutSettingsStamps(file: Settings & { schemaVersion?: number }): Settings {
-  const { settingsUpdatedAt, schemaVersion, ...settings } = file
-  return settings
-}
-
 export const stampImportedPrimaryDevice = (settings: AppSettings, deviceId: string) =>
   settings.lastImportedPrimaryDeviceId === deviceId
     ? settings
@@ -68,9 +62,12 @@ const isOwnLanguage = (field: Field, now: AppSettings, next: Settings) =>
   (field === 'language' ||
     (field === 'documentLanguage' && resolveDocumentLanguage(now) === next.documentLanguage))
 
+/** Where customers pay to. Anybody who can write to the work folder could enter his own account. */
+const ACCOUNTS: readonly Field[] = ['iban', 'qrIban', 'accountNumber', 'bsbNumber']
+
 /**
- * Which fields are to be taken over, and which were changed here too since the last time. What only
- * this device has changed stays.
+ * Which fields are to be taken over, and about which the user decides: those that were changed here too
+ * since the last time, and another account for his money. What only this device has changed stays.
  */
 export function compareSettings(now: AppSettings, next: Settings, known: Settings | undefined) {
   const news = (Object.keys(next) as Field[]).filter(
@@ -82,8 +79,10 @@ export function compareSettings(now: AppSettings, next: Settings, known: Setting
   )
   const isChangedHere = (field: Field) =>
     known !== undefined && field in known && !isSame(known[field], now[field])
+  const hasAccount = ACCOUNTS.some((field) => now[field])
+  const isClash = (field: Field) => isChangedHere(field) || (hasAccount && ACCOUNTS.includes(field))
   return {
-    taken: news.filter((field) => !isChangedHere(field)),
-    clashes: news.filter(isChangedHere),
+    taken: news.filter((field) => !isClash(field)),
+    clashes: news.filter(isClash),
   }
 }

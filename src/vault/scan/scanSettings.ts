@@ -21,10 +21,7 @@ export function adoptVaultSettings({
   primaryDeviceId,
 }: Adoption) {
   if (!vaultSettings) return null
-  const { schemaVersion, ...shared } = vaultSettings as Partial<AppSettings> & {
-    schemaVersion?: number
-  }
-  const { settingsUpdatedAt = 0, ...nextSettings } = shared
+  const { settingsUpdatedAt = 0, ...nextSettings } = vaultSettings
   const isNewDevice = primaryDeviceId !== lastImportedPrimaryDeviceId
   const isNewer = localSettingsUpdatedAt !== undefined && settingsUpdatedAt > localSettingsUpdatedAt
   return isNewDevice || isNewer ? { nextSettings, nextSettingsTimestamp: settingsUpdatedAt } : null

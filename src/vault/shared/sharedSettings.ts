@@ -121,11 +121,21 @@ export async function mirrorSettings({ force = false } = {}) {
   }
 }
 
+/** Whoever can write there must not set what each device has for itself. Older releases shared the key. */
+const SHARED_FIELDS: readonly string[] = [
+  ...SYNCED_SETTINGS_KEYS,
+  'docScanApiKey',
+  'settingsUpdatedAt',
+]
+
 /** Those of the business, to be laid over one's own: what was cleared is there as `undefined`. */
 export async function readVaultSettings(): Promise<Partial<AppSettings> | null> {
   const file = hasHostFileSystem() ? await readSettingsFile() : undefined
   if (!file) return null
-  const { clearedKeys, ...settings } = file
+  const { clearedKeys, ...fields } = file
+  const settings: Partial<AppSettings> = Object.fromEntries(
+    Object.entries(fields).filter(([name]) => SHARED_FIELDS.includes(name)),
+  )
   const names = asList(clearedKeys)
   const cleared = SYNCED_SETTINGS_KEYS.filter((key) => names.includes(key))
   const [logo, invoiceCertImage] = await Promise.all([
