@@ -1,12 +1,14 @@
-import { chmod, mkdir, readdir, readFile, symlink } from 'node:fs/promises'
+import { chmod, mkdir, readdir, readFile, symlink, writeFile } from 'node:fs/promises'
 import { join } from 'node:path'
 import type { Page } from '@playwright/test'
+import { startSmtpServer } from '../server/testing/smtpServer'
 import { apacheMissing, startApache } from '../src/host/testing/apacheWebDav'
 import { becomePhone } from './becomePhone'
+import { mailAccount } from './mailAccount'
 import { test } from './openDesktop'
 import { hailEditor } from './pages/hailEditor'
 import { openJob, rowOf } from './pages/jobList'
-import { expect, openApplication } from './test'
+import { answer, expect, openApplication } from './test'
 
 /** The record files of all jobs, as the devices share them. */
 async function readJobs(folder: string) {
@@ -112,4 +114,53 @@ test('what hall and office enter in one job stands on all devices, and a plate t
   for (const page of [hall, phone, office]) await seeRow(page, 'ZH 12354')
   await expect(questionOn(hall)).toBeHidden()
   await stop()
+})
+
+test('whoever can write to the shared folder gets neither the money nor the mail password of others', async ({
+  folder,
+  openDesktop,
+}) => {
+  const smtp = await startSmtpServer()
+  const { page: office, close } = await openDesktop([], 'office')
+  await office.getByRole('button', { name: 'Einstellungen', exact: true }).click()
+  const settings = office.getByRole('dialog', { name: 'Einstellungen' })
+  await expect(settings).toBeVisible()
+  await office.keyboard.type('iban')
+  await office.keyboard.press('Enter')
+  await expect(settings.getByRole('textbox', { name: 'IBAN' })).toBeFocused()
+  await office.keyboard.type('CH9300762011623852957')
+  await answer(office, 'Speichern')
+  await expect(settings).toBeHidden()
+  await office.reload()
+  const file = join(folder, 'Arbeitsordner', '_index', 'settings.json')
+  await expect.poll(() => readFile(file, 'utf8').catch(String)).toContain('CH93')
+  // It would write its own ones again.
+  await close()
+  async function write(change: object) {
+    const shared = JSON.parse(await readFile(file, 'utf8'))
+    const settingsUpdatedAt = shared.settingsUpdatedAt + 1
+    await writeFile(file, JSON.stringify({ ...shared, ...change, settingsUpdatedAt }))
+  }
+  await write(mailAccount(smtp.port))
+
+  const { page: hall } = await openDesktop([], 'hall')
+  const password = hall.getByRole('button', { name: 'Passwort für das E-Mail-Konto' })
+  await answer(hall, 'Übernehmen')
+  await password.click()
+  await expect(hall.getByLabel(/^Passwort von/)).toBeFocused()
+  await hall.keyboard.type('geheim')
+  await hall.keyboard.press('Enter')
+  await expect(hall.getByRole('button', { name: /^SMTP-Direktversand aktiv/ })).toBeVisible()
+
+  await write({ iban: 'CH5604835012345678009', smtpHost: 'localhost' })
+  const question = hall.getByRole('dialog', { name: 'Was gilt?' })
+  await expect(async () => {
+    await hall.evaluate(() => document.dispatchEvent(new Event('visibilitychange')))
+    await expect(question).toBeVisible({ timeout: 1000 })
+  }).toPass()
+  await expect(question.getByRole('group', { name: 'IBAN' })).toHaveText(/CH9300.*CH5604/)
+  await question.getByRole('button', { name: /^CH9300/ }).click()
+  await password.click()
+  await expect(hall.getByText('auf ich@example.com (localhost)')).toBeVisible()
+  await smtp.stop()
 })
