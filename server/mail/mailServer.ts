@@ -1,4 +1,5 @@
 import { isIP } from 'node:net'
+import { isNearbyHost } from '../../src/utils/nearbyHost'
 import { isOwnNetworkAllowed } from '../network/ownNetwork'
 import { resolveHost } from '../network/publicAddress'
 
@@ -47,8 +48,8 @@ export async function locateMailServer(kind: MailKind, server: MailServer) {
     host: address,
     port,
     secure,
-    /** Passwords go over the open internet only encrypted. */
-    mustUpgrade: !secure && (isPublic || server.onlyEncrypted === true),
+    /** Passwords go only encrypted to whatever may stand in the open internet or with a stranger. */
+    mustUpgrade: !secure && (isPublic || !isNearbyHost(host) || server.onlyEncrypted === true),
     servername: isIP(host) ? undefined : host,
     tls: { rejectUnauthorized: server.tlsRejectUnauthorized !== false },
   }

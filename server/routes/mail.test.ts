@@ -1,6 +1,8 @@
+import { once } from 'node:events'
+import { type AddressInfo, createServer } from 'node:net'
 import { inspect } from 'node:util'
 import { afterAll, afterEach, beforeAll, describe, expect, test, vi } from 'vitest'
-import { copyToSentFolder } from '../mail/sentFolder'
+import { copyToSentFolder, findSentFolder } from '../mail/sentFolder'
 import { allowOwnNetwork } from '../network/ownNetwork'
 import { dovecotMissing, startDovecot } from '../testing/dovecot'
 import { startSmtpServer } from '../testing/smtpServer'
@@ -8,6 +10,14 @@ import { type SentCopy, sendEmail, sentCopiesDone, setSentCopyListener } from '.
 import { sendHostedEmail } from './sendHostedEmail'
 import { testImap } from './testImap'
 import { testSmtp } from './testSmtp'
+
+/** In a strange network the name server can lead anywhere. */
+const SPOOFED = 'mail.garage.example'
+vi.mock('node:dns/promises', async (load) => {
+  const original = await load<typeof import('node:dns/promises')>()
+  const lookup = (host: string) => original.lookup(host === SPOOFED ? '127.0.0.1' : host)
+  return { ...original, lookup }
+})
 
 const cleanups: (() => Promise<unknown>)[] = []
 afterEach(async () => {
@@ -164,12 +174,37 @@ test('testSmtp finds the TLS mode that the port speaks', async () => {
   expect((await testSmtp({ smtp: wrong })).body).toMatchObject({ errorCode: 'EAUTH' })
 })
 
-test('the search for a port never gives a password away in clear', async () => {
-  const onAuth = vi.fn()
+test('without TLS a password goes only to a server that is called by an address or name next door', async () => {
+  const onAuth = vi.fn((_login, _session, done) => done(null, { user: 'ich' }))
   const disabledCommands = ['STARTTLS']
-  const { smtp } = await openSmtp({ disabledCommands, allowInsecureAuth: true, onAuth })
+  const { smtp, mails } = await openSmtp({ disabledCommands, allowInsecureAuth: true, onAuth })
+  // Nor does the search for a port give it away.
   expect((await testSmtp({ smtp: { ...smtp, secure: true } })).status).toBe(500)
+  const { body } = await sendEmail({ ...letter, smtp: { ...smtp, host: SPOOFED } })
+  expect(body).toMatchObject({ error: expect.stringMatching(/Passwort .* nicht gesendet/) })
   expect(onAuth).not.toHaveBeenCalled()
+  for (const host of ['127.0.0.1', 'localhost']) {
+    expect(await sendEmail({ ...letter, smtp: { ...smtp, host } })).toMatchObject({ status: 200 })
+  }
+  expect(mails).toHaveLength(2)
+})
+
+test('a mailbox without TLS gets no password by a public name', async () => {
+  const said: string[] = []
+  const server = createServer((socket) => {
+    socket.write('* OK [CAPABILITY IMAP4rev1 AUTH=PLAIN] ready\r\n')
+    socket.on('error', () => {})
+    socket.on('data', (data) => {
+      said.push(String(data))
+      socket.write(`${String(data).split(' ')[0]} OK\r\n`)
+    })
+  }).listen(0, '127.0.0.1')
+  await once(server, 'listening')
+  cleanups.push(async () => server.close())
+  const { port } = server.address() as AddressInfo
+  const mailbox = { host: SPOOFED, port, secure: false, user: 'ich', pass: 'geheim' }
+  await expect(findSentFolder(mailbox)).rejects.toThrow()
+  expect(said.join('')).not.toMatch(/LOGIN|AUTHENTICATE/)
 })
 
 describe.skipIf(dovecotMissing)(`a mailbox ${dovecotMissing && `(${dovecotMissing})`}`, () => {

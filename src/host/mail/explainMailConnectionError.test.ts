@@ -33,6 +33,12 @@ const CASES: [string, MailError, Partial<MailContext>, RegExp][] = [
     /Port 587\/143 erwartet STARTTLS/,
   ],
   [
+    'a server without TLS',
+    { code: 'ETLS', message: 'Error upgrading connection with STARTTLS' },
+    { port: 587, secure: false },
+    /nicht gesendet.* Adresse in Ziffern/,
+  ],
+  [
     'a time-out that mentions a refusal',
     { code: 'ETIMEDOUT', message: 'ECONNREFUSED' },
     {},

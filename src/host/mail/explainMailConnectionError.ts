@@ -3,6 +3,7 @@ import {
   isConnectionDrop,
   type MailError,
   NETWORK_UNREACHABLE_PATTERN,
+  NO_ENCRYPTION_PATTERN,
   TLS_MODE_MISMATCH_PATTERN,
 } from './mailErrors'
 import { findMailProviderHint } from './mailProviders'
@@ -25,6 +26,10 @@ function loginRefused(context: MailContext) {
 
 const certificateRefused = (context: MailContext) =>
   `Das Zertifikat von ${addressOf(context)} konnte nicht geprüft werden. Bei einem eigenen Mailserver mit selbstsigniertem Zertifikat — oder wenn Sie den Server über seine IP-Adresse statt über seinen Namen ansprechen — aktivieren Sie «Zertifikatsprüfung deaktivieren» in den E-Mail-Einstellungen. Bei einem normalen Anbieter (Gmail, GMX, Ihr Hoster) deutet dieser Fehler auf ein Problem in der Verbindung hin — dann bitte NICHT deaktivieren.`
+
+/** The address that was found is not told: in a strange network it can be that of a thief. */
+const encryptionMissing = (context: MailContext) =>
+  `${addressOf(context)} bietet keine Verschlüsselung an. Ihr Passwort wurde darum nicht gesendet. Steht der Mailserver in Ihrem eigenen Netz, tragen Sie statt seines Namens seine Adresse in Ziffern ein, z. B. 192.168.1.10. In einem fremden WLAN versuchen Sie es später in einem anderen Netz.`
 
 /** A server that waits for TLS says nothing to a client that waits for its greeting. */
 const isTlsModeWrong = ({ message = '' }: MailError, { port, secure }: MailContext) =>
@@ -73,6 +78,7 @@ export function explainMailConnectionError(error: MailError, context: MailContex
     return `Der Mailserver hat ${error.rejected.join(', ')} abgelehnt. Es wurde nichts versendet.`
   }
   if (isCertificateError(error)) return certificateRefused(context)
+  if (NO_ENCRYPTION_PATTERN.test(error.message ?? '')) return encryptionMissing(context)
   if (isTlsModeWrong(error, context)) return tlsModeWrong(context)
   if (isConnectionRefused(error)) return connectionRefused(context)
   if (isConnectionDrop(error)) return explainMailConnectionDrop(context)

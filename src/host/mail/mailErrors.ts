@@ -27,7 +27,11 @@ const CERTIFICATE_PATTERN =
 
 /** The port speaks TLS and we did not, or the other way round. */
 export const TLS_MODE_MISMATCH_PATTERN =
-  /wrong[_ ]version[_ ]number|packet[_ ]length[_ ]too[_ ]long|unknown[_ ]protocol|https? request|Error initiating TLS|Error upgrading connection with STARTTLS|Must issue a STARTTLS|\bwrong\b.*tag|unsupported or unrecognized ssl message/i
+  /wrong[_ ]version[_ ]number|packet[_ ]length[_ ]too[_ ]long|unknown[_ ]protocol|https? request|Error initiating TLS|Must issue a STARTTLS|\bwrong\b.*tag|unsupported or unrecognized ssl message/i
+
+/** It would take the password in clear only. */
+export const NO_ENCRYPTION_PATTERN =
+  /Error upgrading connection with STARTTLS|not support (required )?STARTTLS/i
 
 export const CONNECTION_DROP_PATTERN =
   /(read|write)\s+(ECONNRESET|ECONNABORTED|EPIPE|ETIMEDOUT)\b|disconnected before secure TLS connection was established|socket hang up|ended by the other party|BAD_RECORD_MAC|DECRYPTION_FAILED|RECORD_OVERFLOW|UNEXPECTED_MESSAGE|TLSV1_ALERT_INTERNAL_ERROR|UNEXPECTED_EOF|Connection reset|Broken pipe|Software caused connection abort/i
