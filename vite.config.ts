@@ -1,6 +1,35 @@
 import tailwindcss from '@tailwindcss/vite'
 import react from '@vitejs/plugin-react'
-import { defineConfig } from 'vite'
+import { defineConfig, type Plugin } from 'vite'
+
+/** Of one PDF. Forty pages with their fonts take a few megabytes. */
+const MOST_UNPACKED_BYTES = 128 * 1024 * 1024
+
+/** Where the reader of PDF files takes memory for what it unpacks. */
+const UNPACKING: readonly (readonly [place: string, bytes: string])[] = [
+  ['    const buffer2 = new Uint8Array(size);\n', 'size - buffer.byteLength'],
+  ['        totalLength += chunk.byteLength;\n', 'chunk.byteLength'],
+  ['      totalOutput += s.outputUsed;\n', 's.outputUsed'],
+]
+
+/** It knows no limit of its own: four kilobytes that were packed twice would fill ten gigabytes. */
+const limitPdfReader = (): Plugin => ({
+  name: 'limit-pdf-reader',
+  transform(code, id) {
+    if (!id.includes('pdf.worker.mjs')) return undefined
+    let limited = code
+    for (const [place, bytes] of UNPACKING) {
+      if (code.split(place).length !== 2) this.error(`The reader of PDF files has no «${place}»`)
+      limited = limited.replace(place, () => `countUnpacked(${bytes});\n${place}`)
+    }
+    return `let unpacked = 0
+function countUnpacked(bytes) {
+  unpacked += bytes
+  if (unpacked > ${MOST_UNPACKED_BYTES}) throw new Error('The file unpacks to too much')
+}
+${limited}`
+  },
+})
 
 export default defineConfig({
   plugins: [react(), tailwindcss()],
@@ -27,5 +56,7 @@ export default defineConfig({
       },
     },
   },
+  // The plugins above never see what a worker is made of.
+  worker: { plugins: () => [limitPdfReader()] },
   server: { port: 5173, strictPort: true, host: '127.0.0.1' },
 })

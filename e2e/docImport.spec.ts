@@ -4,7 +4,7 @@ import { damagedCar, dentedCar } from '../src/capture/docImport/testing/hailJob'
 import { priceOf } from '../src/capture/docImport/testing/importDocument'
 import { printDentProtocol } from '../src/capture/docImport/testing/printDentProtocol'
 import { printSilverdat } from '../src/capture/docImport/testing/printSilverdat'
-import { rawPdf } from '../src/capture/docImport/testing/rawPdf'
+import { drawTexts, rawPdf } from '../src/capture/docImport/testing/rawPdf'
 import { CURRENCY_FORMAT_CHF } from '../src/engine/currencies'
 import { formatNumber } from '../src/engine/format'
 import { test } from './openDesktop'
@@ -75,7 +75,9 @@ test('a file that is no use says why, and the next one is read in its place', as
   await page.getByRole('button', { name: 'Dokument importieren' }).click()
   const dialog = page.getByRole('dialog', { name: 'Dokument importieren' })
   const million = `BT /F 1 Tf ${'9 700 Td(a)Tj -9 -700 Td(b)Tj '.repeat(500_000)} ET`
+  const bomb = `${drawTexts([[100, 700, 'Dach']])}${' '.repeat(200 * 1024 * 1024)}`
   const files = [
+    { content: rawPdf([bomb], { isPackedTwice: true }), says: 'konnte nicht gelesen werden' },
     { content: Buffer.from('JFIF'), says: 'Das ist keine PDF-Datei.' },
     { content: rawPdf(['0 0 m 9 9 l S']), says: 'keinen lesbaren Text' },
     { content: rawPdf([million]), says: 'Diese Datei ist zu gross.' },

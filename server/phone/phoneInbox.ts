@@ -1,10 +1,11 @@
 import type { PhotoOutcome } from '../../src/host/companion/companion'
 import { sniffImageType } from '../../src/host/photos/imageBytes'
+import { hasTooManyPixels, isWebP, MOST_PHONE_PIXELS } from '../../src/host/photos/imageSize'
 
 export type PhonePhoto = { filename: string; contentType: string; bytes: Uint8Array<ArrayBuffer> }
 
 /** What the phone is told. */
-export type PhoneAnswer = { status: 200 | 400 | 409 | 415 | 422 | 503 | 507; text: string }
+export type PhoneAnswer = { status: 200 | 400 | 409 | 413 | 415 | 422 | 503 | 507; text: string }
 
 const ANSWERS: { [Outcome in PhotoOutcome]: PhoneAnswer } = {
   taken: { status: 200, text: '' },
@@ -16,10 +17,7 @@ const ANSWERS: { [Outcome in PhotoOutcome]: PhoneAnswer } = {
 
 const CUT_OFF: PhoneAnswer = { status: 400, text: 'Das Foto kam nicht vollständig an.' }
 const NO_PHOTO: PhoneAnswer = { status: 415, text: 'Nur Fotos in JPEG, PNG oder WebP.' }
-
-const isWebP = (bytes: Uint8Array) =>
-  Buffer.from(bytes.subarray(0, 4)).toString('latin1') === 'RIFF' &&
-  Buffer.from(bytes.subarray(8, 12)).toString('latin1') === 'WEBP'
+const OVERSIZED: PhoneAnswer = { status: 413, text: 'Das Foto hat mehr als 200 Megapixel.' }
 
 /** Takes photos from phones as long as there is room; each counts only once the job has it. */
 export function createPhoneInbox(
@@ -37,6 +35,7 @@ export function createPhoneInbox(
     if (!body) return CUT_OFF
     const bytes = new Uint8Array(body)
     if (!sniffImageType(bytes) && !isWebP(bytes)) return NO_PHOTO
+    if (hasTooManyPixels(bytes, MOST_PHONE_PIXELS)) return OVERSIZED
     const outcome = await deliver({ filename, contentType, bytes })
     if (outcome === 'taken' && ++receivedCount === maxPhotos) onFull()
     return ANSWERS[outcome]

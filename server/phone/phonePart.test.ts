@@ -1,5 +1,6 @@
 import { readFile } from 'node:fs/promises'
 import { request } from 'node:https'
+import { connect } from 'node:net'
 import { join } from 'node:path'
 import { expect, onTestFinished, test, vi } from 'vitest'
 import type {
@@ -7,6 +8,7 @@ import type {
   CompanionSession,
   PhotoOutcome,
 } from '../../src/host/companion/companion'
+import { pngHead } from '../../src/host/testing/imageHeads'
 import { createHostEvents } from '../desktop/hostEvents'
 import { temporaryFolder } from '../testing/temporaryFolder'
 import { createPhonePart } from './phonePart'
@@ -99,6 +101,7 @@ test('a photo counts for the phone once the job has it, also when it is sent aga
 test('what is no photo, has no token or finds nobody is refused', async () => {
   const { ask, address, send, page, photos, session } = await openHouse(5)
   expect((await send('a', Buffer.from('<svg onload="alert(1)">'))).status).toBe(415)
+  expect((await send('a', Buffer.from(pngHead(15_000, 15_000)))).status).toBe(413)
   const wrong = `/j/${'0'.repeat(session.token.length)}`
   expect((await ask(wrong)).status).toBe(404)
   expect((await ask(`${wrong}/photo`, JPEG)).status).toBe(404)
@@ -106,6 +109,16 @@ test('what is no photo, has no token or finds nobody is refused', async () => {
   await page.cancel()
   expect((await send('b')).status).toBe(503)
   expect(photos()).toEqual([])
+})
+
+test('a guest with many connections leaves the host the files that it needs', async () => {
+  const { session, ask, address } = await openHouse(5)
+  const sockets = Array.from({ length: 300 }, () => connect(session.port, '127.0.0.1'))
+  const open = new Set(sockets)
+  for (const socket of sockets) socket.on('error', () => {}).on('close', () => open.delete(socket))
+  await vi.waitUntil(() => open.size <= 100)
+  for (const socket of sockets) socket.destroy()
+  await vi.waitUntil(async () => (await ask(address).catch(() => null))?.status === 200)
 })
 
 test('a photo on its way still arrives when the dialog is closed, and the end comes after it', async () => {

@@ -6,6 +6,9 @@ import type { CompanionEvent } from '../../src/host/companion/companion'
 import { COMPANION_PREFERRED_PORT } from '../../src/host/companion/sessionPlan'
 import { hasCode } from '../hasCode'
 
+/** More than all phones of a workshop need. Without a limit one guest takes all files of the host. */
+const MOST_CONNECTIONS = 100
+
 /** How long a photo that is on its way may hold up the end. */
 const LAST_PHOTOS_MS = 30_000
 
@@ -28,6 +31,7 @@ export async function startPhoneServer(
 ) {
   const answer = getRequestListener(app.fetch)
   const server = createServer(identity, (asked, reply) => void answer(asked, reply))
+  server.maxConnections = MOST_CONNECTIONS
   server.on('connection', () => onStage({ stage: 'tcp' }))
   server.on('secureConnection', () => onStage({ stage: 'tls' }))
   server.on('request', ({ socket }) =>

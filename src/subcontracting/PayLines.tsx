@@ -3,6 +3,7 @@ import { formatMoney } from '../engine/format'
 import { getVatLabel } from '../engine/regions/regionTexts'
 import { numberOrZero } from '../engine/values'
 import { useI18n } from '../locales/LocaleProvider'
+import { writeDays } from '../locales/writeDays'
 import { getExclusionSuffix } from '../records/subPayment/exclusions'
 import type { MaybeModel } from '../records/subPayment/paymentModel'
 import { describeSubPaymentModelShort, lookupIn } from '../records/subPayment/termsTexts'
@@ -24,7 +25,7 @@ export function TermsLine({ model, input, currency, paymentTermsDays }: TermsPro
   const { t } = useI18n()
   const terms =
     describeSubPaymentModelShort(model, t, currency) + getExclusionSuffix(model, lookupIn(t), input)
-  const days = paymentTermsDays ? `${t.zahlungsfrist} ${paymentTermsDays} ${t.subDays}` : ''
+  const days = paymentTermsDays ? `${t.zahlungsfrist} ${writeDays(t, paymentTermsDays)}` : ''
   return <p>{joinSearchDetails([terms, days])}</p>
 }
 

@@ -131,7 +131,8 @@ function Brought({ result }: { result: BackupImportResult }) {
 function Missing({ result }: { result: BackupImportResult }) {
   const { t } = useI18n()
   const search = useStoredPhotoSearch()
-  const { filesMissing, documentsPartial, partialDocumentNumbers, backupTier } = result
+  const { filesMissing, photosOversized, documentsPartial, partialDocumentNumbers, backupTier } =
+    result
   return (
     <>
       {documentsPartial > 0 && (
@@ -141,6 +142,9 @@ function Missing({ result }: { result: BackupImportResult }) {
         </Notice>
       )}
       {documentsPartial > 0 && isNotAndroid() && <PhotoSearch {...search} />}
+      {photosOversized > 0 && (
+        <Notice tone="warning">{writeCount(t, 'photosOversized', photosOversized)}</Notice>
+      )}
       {filesMissing > 0 && (
         <Notice tone="warning">{writeCount(t, 'importFilesMissing', filesMissing)}</Notice>
       )}

@@ -1,6 +1,7 @@
 import 'fake-indexeddb/auto'
 import { BlobReader, BlobWriter, TextReader, ZipWriter } from '@zip.js/zip.js'
 import { beforeEach, expect, it, vi } from 'vitest'
+import { pngHead } from '../../host/testing/imageHeads'
 import { db } from '../../storage/database'
 import { estimateRepo } from '../../storage/repository/estimateRepo'
 import { freshDatabaseForEachTest } from '../../storage/repository/testDatabase'
@@ -98,7 +99,7 @@ it('finds nothing in lists of another kind, and mends amounts that are texts', a
   expect(await estimateRepo.list()).toEqual([])
 })
 
-it('loses one photo to one wrong byte, and nothing else', async () => {
+it('loses one photo to one wrong byte, one to its size, and nothing else', async () => {
   const zip = await pack({
     'backup.json': {
       ...MARKER,
@@ -108,9 +109,11 @@ it('loses one photo to one wrong byte, and nothing else', async () => {
     'photos/index.json': [
       { id: 'p', estimateId: 'a', sortOrder: 0 },
       { id: 'q', estimateId: 'a', sortOrder: 1 },
+      { id: 'r', estimateId: 'a', sortOrder: 2 },
     ],
     'photos/a/00_x.jpg': picture('the first one'),
     'photos/a/01_x.jpg': picture('another'),
+    'photos/a/02_x.jpg': new Blob([pngHead(23_000, 23_000)]),
   })
   const text = new TextDecoder('latin1').decode(zip)
   const damaged = zip.slice()
@@ -119,6 +122,7 @@ it('loses one photo to one wrong byte, and nothing else', async () => {
   expect(result).toMatchObject({
     photosImported: 1,
     filesMissing: 1,
+    photosOversized: 1,
     partialDocumentNumbers: ['ARB-1'],
   })
 

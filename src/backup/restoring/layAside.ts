@@ -1,4 +1,5 @@
 import { sniffImageType } from '../../host/photos/imageBytes'
+import { hasTooManyPixels } from '../../host/photos/imageSize'
 import type { StampedTable } from '../../records/merging/recordParts'
 import { reviveCopy } from '../../records/merging/reviveCopy'
 import type { DocumentRecord } from '../../records/types/document'
@@ -37,8 +38,11 @@ const RECORD_PAGES = { mostRows: 200 }
 
 /** The jobs of the file with photos, and what became of these. */
 type LaidPhotos = {
-  /** How many the file names and doesn't hold whole, and of which jobs. */
+  /** How many the file names and doesn't hold whole. */
   missing: number
+  /** How many no device could show. */
+  oversized: number
+  /** The jobs that lack some of them. */
   lacking: Set<string>
   /** For jobs that were here before. */
   joining: Set<string>
@@ -70,6 +74,7 @@ async function layPhotos(
 ): Promise<LaidPhotos> {
   const laid: LaidPhotos = {
     missing: 0,
+    oversized: 0,
     lacking: new Set(),
     joining: new Set(),
     inserted: 0,
@@ -93,6 +98,11 @@ async function layPhotos(
         continue
       }
       if (tier !== 'ohne-fotos') laid.missing += 1
+      laid.lacking.add(jobId)
+      continue
+    }
+    if (hasTooManyPixels(bytes)) {
+      laid.oversized += 1
       laid.lacking.add(jobId)
       continue
     }

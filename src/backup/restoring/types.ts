@@ -95,6 +95,8 @@ export type BackupImportResult = {
   photosMerged: number
   /** Photos and documents that the backup names and doesn't hold whole. */
   filesMissing: number
+  /** Photos that no device could show. */
+  photosOversized: number
   documentsComplete: number
   documentsPartial: number
   /** Report numbers of the jobs that lack photos. */

@@ -6,6 +6,7 @@ import {
   type PhotoOutcome,
   startCompanion,
 } from '../../host/companion/companion'
+import { hasTooManyPixels, MOST_PHONE_PIXELS } from '../../host/photos/imageSize'
 
 /** Where the photos of one session go. */
 export type PhoneInbox = {
@@ -17,7 +18,7 @@ export type PhoneInbox = {
 
 type PhotoEvent = Extract<CompanionEvent, { type: 'photo-received' }>
 
-const isReadable = (file: File) =>
+const isDrawable = (file: File) =>
   createImageBitmap(file).then(
     (image) => {
       image.close()
@@ -28,7 +29,10 @@ const isReadable = (file: File) =>
 
 async function handOver({ photoId, bytes, filename, contentType }: PhotoEvent, inbox: PhoneInbox) {
   const file = new File([bytes], filename, { type: contentType })
-  const take = async () => ((await isReadable(file)) ? inbox.take(file) : 'unreadable')
+  // The server of a tablet looks at no photo.
+  const isReadable = async () =>
+    !hasTooManyPixels(bytes, MOST_PHONE_PIXELS) && (await isDrawable(file))
+  const take = async () => ((await isReadable()) ? inbox.take(file) : 'unreadable')
   const outcome = await take().catch((failure): PhotoOutcome => {
     console.warn('[companion] photo not taken:', failure)
     return 'unavailable'

@@ -1,6 +1,7 @@
 import { getCurrencyFormat } from '../../engine/currencies'
 import { formatMoney } from '../../engine/format'
 import { useI18n } from '../../locales/LocaleProvider'
+import { writeCount } from '../../locales/writeCount'
 import { Figure } from '../../ui/Figure'
 import { Notice } from '../../ui/Notice'
 import { fillPlaceholders } from '../../utils/fillPlaceholders'
@@ -56,10 +57,16 @@ function CarAndTotal({ transfer }: { transfer: IncomingTransfer }) {
   )
 }
 
-function MissingPhotos({ transfer: { manifest, job, photos } }: { transfer: IncomingTransfer }) {
+function MissingPhotos({ transfer }: { transfer: IncomingTransfer }) {
   const { t } = useI18n()
+  const { manifest, job, photos, oversizedPhotos = 0 } = transfer
   const { photoCount: want = photos.length } = manifest.job
   if (!job || want === photos.length) return null
   const text = fillPlaceholders(t.jobTransferPhotoCountMismatch, { have: photos.length, want })
-  return <Notice tone="warning">{text}</Notice>
+  return (
+    <Notice tone="warning">
+      <p>{text}</p>
+      {oversizedPhotos > 0 && <p>{writeCount(t, 'photosOversized', oversizedPhotos)}</p>}
+    </Notice>
+  )
 }

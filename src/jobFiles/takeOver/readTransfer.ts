@@ -15,6 +15,8 @@ export type IncomingTransfer = {
   /** Missing where a later release wrote the file. */
   job?: EstimateRecord
   photos: PackedPhoto[]
+  /** Left out, since no device could show them. */
+  oversizedPhotos?: number
 }
 
 /** Reads and checks the whole file, so that nothing can fail once the job is stored. */
@@ -26,6 +28,7 @@ export async function readTransfer(file: JobFilePackage): Promise<IncomingTransf
   const job = readForeignJob(record, 'transfer', manifest.region || 'CH')
   if (!job) throw new Error(`Invalid .zvx file: invalid ${TRANSFER_PAYLOAD_PATH}`)
   const { estimatePayload = {}, customerSnapshot } = job
+  const { photos, oversized } = await file.readPhotos()
   return {
     manifest,
     job: {
@@ -33,6 +36,7 @@ export async function readTransfer(file: JobFilePackage): Promise<IncomingTransf
       estimatePayload: withoutOwnEntries(estimatePayload),
       customerSnapshot: customerSnapshot && withoutOwnTerms(customerSnapshot),
     },
-    photos: await file.readPhotos(),
+    photos,
+    oversizedPhotos: oversized,
   }
 }

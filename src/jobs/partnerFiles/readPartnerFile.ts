@@ -22,6 +22,8 @@ export type PartnerFile = {
   /** Of the entries as they lay in the file, by which their sender knows them again. */
   payloadHash?: string
   photos: PackedPhoto[]
+  /** Left out, since no device could show them. */
+  oversizedPhotos?: number
   /** As many as the file announces. */
   photoCount: number
   /** False where the sender, or this device, could not read some of them. */
@@ -87,12 +89,13 @@ export async function readPartnerFile(file: JobFilePackage): Promise<PartnerFile
   const kind = kindOf(manifest)
   const carried = findCarriedJob(kind, manifest)
   const photoCount = carried ? await file.countPhotos() : 0
-  const photos = carried ? await file.readPhotos() : []
+  const { photos, oversized } = carried ? await file.readPhotos() : { photos: [], oversized: 0 }
   return {
     kind,
     manifest,
     ...(carried && (await readJob(file, carried))),
     photos,
+    oversizedPhotos: oversized,
     photoCount,
     hasAllPhotos: photos.length === photoCount && !manifest.arePhotosMissing,
     hasWorkOrderPdf: file.has(WORK_ORDER_PATH),

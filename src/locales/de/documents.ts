@@ -290,6 +290,8 @@ export const documents = {
   pdfSavedAsPage:
     'Das PDF liess sich nicht erzeugen. Das Dokument wurde als Webseite gespeichert und lässt sich im Browser drucken.',
   pdfGenerationFailed: 'PDF konnte nicht erzeugt werden',
+  photosOversized: '{n} Fotos haben mehr als 100 Megapixel und wurden ausgelassen',
+  photosOversizedOne: '1 Foto hat mehr als 100 Megapixel und wurde ausgelassen',
   photosMissingTitle: 'Fotos fehlen',
   photosMissingConfirm:
     '{missing} von {total} Fotos konnten nicht aus dem Arbeitsordner geladen werden und fehlen im PDF. Trotzdem fortfahren?',

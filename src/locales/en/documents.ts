@@ -288,6 +288,8 @@ export const documents: typeof german = {
   pdfSavedAsPage:
     'The PDF could not be created. The document was saved as a web page, which you can print in your browser.',
   pdfGenerationFailed: 'The PDF could not be created',
+  photosOversized: '{n} photos have more than 100 megapixels and were left out',
+  photosOversizedOne: '1 photo has more than 100 megapixels and was left out',
   photosMissingTitle: 'Photos Missing',
   photosMissingConfirm:
     '{missing} of {total} photos could not be loaded from the work folder and are missing from the PDF. Continue anyway?',

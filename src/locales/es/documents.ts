@@ -289,6 +289,8 @@ export const documents: typeof german = {
   pdfSavedAsPage:
     'No se pudo crear el PDF. El documento se guardó como página web, que puede imprimir desde el navegador.',
   pdfGenerationFailed: 'No se ha podido generar el PDF',
+  photosOversized: '{n} fotos tienen más de 100 megapíxeles y se omitieron',
+  photosOversizedOne: '1 foto tiene más de 100 megapíxeles y se omitió',
   photosMissingTitle: 'Faltan fotos',
   photosMissingConfirm:
     '{missing} de {total} fotos no se han podido cargar de la carpeta de trabajo y faltan en el PDF. ¿Continuar de todos modos?',

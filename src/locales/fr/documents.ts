@@ -292,6 +292,8 @@ export const documents: typeof german = {
   pdfSavedAsPage:
     'Le PDF n’a pas pu être créé. Le document a été enregistré comme page web, à imprimer depuis le navigateur.',
   pdfGenerationFailed: 'Impossible de générer le PDF',
+  photosOversized: '{n} photos ont plus de 100 mégapixels et ont été ignorées',
+  photosOversizedOne: '1 photo a plus de 100 mégapixels et a été ignorée',
   photosMissingTitle: 'Photos manquantes',
   photosMissingConfirm:
     "{missing} photos sur {total} n'ont pas pu être chargées depuis le dossier de travail et manquent dans le PDF. Continuer quand même ?",

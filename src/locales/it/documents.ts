@@ -291,6 +291,8 @@ export const documents: typeof german = {
   pdfSavedAsPage:
     'Non è stato possibile creare il PDF. Il documento è stato salvato come pagina web, da stampare con il browser.',
   pdfGenerationFailed: 'Impossibile creare il PDF',
+  photosOversized: '{n} foto hanno più di 100 megapixel e sono state tralasciate',
+  photosOversizedOne: '1 foto ha più di 100 megapixel ed è stata tralasciata',
   photosMissingTitle: 'Foto mancanti',
   photosMissingConfirm:
     '{missing} foto su {total} non sono state caricate dalla cartella di lavoro e mancano nel PDF. Continuare comunque?',

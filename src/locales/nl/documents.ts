@@ -290,6 +290,8 @@ export const documents: typeof german = {
   pdfSavedAsPage:
     'De PDF kon niet worden gemaakt. Het document is opgeslagen als webpagina, die u in de browser kunt afdrukken.',
   pdfGenerationFailed: 'De pdf kon niet worden gemaakt',
+  photosOversized: '{n} foto’s hebben meer dan 100 megapixel en zijn weggelaten',
+  photosOversizedOne: '1 foto heeft meer dan 100 megapixel en is weggelaten',
   photosMissingTitle: "Foto's ontbreken",
   photosMissingConfirm:
     "{missing} van {total} foto's konden niet uit de werkmap worden geladen en ontbreken in de pdf. Toch doorgaan?",

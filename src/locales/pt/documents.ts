@@ -289,6 +289,8 @@ export const documents: typeof german = {
   pdfSavedAsPage:
     'Não foi possível criar o PDF. O documento foi salvo como página da web, que pode ser impressa no navegador.',
   pdfGenerationFailed: 'Não foi possível gerar o PDF',
+  photosOversized: '{n} fotos têm mais de 100 megapixels e foram deixadas de fora',
+  photosOversizedOne: '1 foto tem mais de 100 megapixels e foi deixada de fora',
   photosMissingTitle: 'Faltam fotos',
   photosMissingConfirm:
     '{missing} de {total} fotos não puderam ser carregadas da pasta de trabalho e faltam no PDF. Continuar mesmo assim?',

@@ -1,4 +1,5 @@
 import { describe, expect, it } from 'vitest'
+import { pngHead } from '../../host/testing/imageHeads'
 import { openSubJobBuffer } from '../../records/jobFiles/container'
 import { readForeignJob } from '../../records/jobFiles/readForeignJob'
 import type { PhotoRecord } from '../../records/types/photo'
@@ -56,7 +57,7 @@ describe('the package of a job file', () => {
     const { manifest, readRecord, readPhotos } = await readPackage(zip)
     expect(manifest).toEqual({ kind: 'transfer' })
     expect(await readRecord('payload/estimate.json')).toEqual({ rego: 'ZH 1' })
-    expect(storablePhotos(await readPhotos(), 'b', '2026-08-01')).toMatchObject([
+    expect(storablePhotos((await readPhotos()).photos, 'b', '2026-08-01')).toMatchObject([
       { ...rows[0], id: expect.any(String), estimateId: 'b', sortOrder: 0, addedAt: '2026-08-01' },
       { ...rows[1], id: expect.any(String), estimateId: 'b', sortOrder: 1 },
     ])
@@ -65,16 +66,18 @@ describe('the package of a job file', () => {
     expect(names).toContain('photos/01_IMG.JPG.jpg')
   })
 
-  it('gives each of two photos with one number its own picture, and leaves out what is none', async () => {
-    const index = [4, 4, 5, 6].map((sortOrder) => ({ sortOrder, caption: `${sortOrder}` }))
+  it('gives each of two photos with one number its own picture, and leaves out what nobody could show', async () => {
+    const index = [4, 4, 5, 6, 7].map((sortOrder) => ({ sortOrder, caption: `${sortOrder}` }))
     const zip = await zipOf({
       'manifest.json': '{}',
       'photos/index.json': JSON.stringify(index),
       'photos/04_a.jpg': picture(1),
       'photos/04_b.jpg': picture(2),
       'photos/05_c.jpg': '<script>',
+      'photos/07_d.jpg': pngHead(23_000, 23_000),
     })
-    const photos = await (await readPackage(zip)).readPhotos()
+    const { photos, oversized } = await (await readPackage(zip)).readPhotos()
+    expect(oversized).toBe(1)
     expect(photos.map(({ content }) => content[4])).toEqual([1, 2])
   })
 
@@ -83,7 +86,7 @@ describe('the package of a job file', () => {
       await writePackage({ manifest: {}, photos: await packPhotos([photoRow('7')]) }),
     )
     const readAll = async (zip: Uint8Array<ArrayBuffer>) => (await readPackage(zip)).readPhotos()
-    expect(await readAll(whole)).toHaveLength(1)
+    expect((await readAll(whole)).photos).toHaveLength(1)
     for (let length = 0; length < whole.length; length += 13) {
       await expect(readAll(whole.slice(0, length))).rejects.toThrow()
     }

@@ -1,6 +1,7 @@
 import type { FileEntry } from '@zip.js/zip.js'
 import { isRecord } from '../../engine/values'
 import { MAX_JOB_FILE_SIZE } from '../../host/jobFileMagic'
+import { hasTooManyPixels } from '../../host/photos/imageSize'
 import type { Fields } from '../../records/sanitizing/fieldCleaning'
 import { safeJsonParse } from '../../utils/json'
 import {
@@ -17,13 +18,16 @@ export const TOO_LARGE = 'TOO_LARGE'
 
 type Bytes = Uint8Array<ArrayBuffer>
 
+/** `oversized` ones were left out: no device could show them. */
+type PackedPhotos = { photos: PackedPhoto[]; oversized: number }
+
 export type JobFilePackage = {
   manifest: Fields
   has: (path: string) => boolean
   /** Throws where it is missing. */
   readRecord: (path: string) => Promise<unknown>
   /** Those that are pictures, whatever the file announces. */
-  readPhotos: () => Promise<PackedPhoto[]>
+  readPhotos: () => Promise<PackedPhotos>
   /** As many as the file announces. */
   countPhotos: () => Promise<number>
 }
@@ -56,15 +60,22 @@ async function readPhotoIndex(files: readonly FileEntry[]): Promise<unknown[]> {
   return Array.isArray(index) ? index : []
 }
 
-async function readPhotos(files: readonly FileEntry[]) {
+async function readPhotos(files: readonly FileEntry[]): Promise<PackedPhotos> {
   const paths = files.map(({ filename }) => filename)
   const photos: PackedPhoto[] = []
+  let oversized = 0
   for (const { entry, path } of matchPhotoFiles(await readPhotoIndex(files), paths)) {
     const file = files.find(({ filename }) => filename === path)
-    const photo = file && readPackedPhoto(entry, await unpack(file))
+    const content = file && (await unpack(file))
+    if (!content) continue
+    if (hasTooManyPixels(content)) {
+      oversized += 1
+      continue
+    }
+    const photo = readPackedPhoto(entry, content)
     if (photo) photos.push(photo)
   }
-  return photos
+  return { photos, oversized }
 }
 
 /** The package of a job file. Throws for anything else, and where its content is not as it was written. */

@@ -2,6 +2,7 @@ import { offerRestoring } from '../../jobs/lifecycle/restoreJob'
 import type { PartnerFile } from '../../jobs/partnerFiles/readPartnerFile'
 import { useInvoiceList } from '../../lists/invoiceList'
 import { useI18n } from '../../locales/LocaleProvider'
+import { writeCount } from '../../locales/writeCount'
 import {
   compareAppVersions,
   isConsumablesShareOnWireSender,
@@ -101,11 +102,17 @@ export function MissingShare({ file: { job, kind, manifest } }: FileProps) {
 }
 
 /** Then those that are here already stay. */
-export function MissingPhotos({ file: { photos, photoCount: want } }: FileProps) {
+export function MissingPhotos({ file }: FileProps) {
   const { t } = useI18n()
+  const { photos, photoCount: want, oversizedPhotos = 0 } = file
   if (photos.length === want) return null
   const text = fillPlaceholders(t.jobTransferPhotoCountMismatch, { have: photos.length, want })
-  return <Notice tone="warning">{text}</Notice>
+  return (
+    <Notice tone="warning">
+      <p>{text}</p>
+      {oversizedPhotos > 0 && <p>{writeCount(t, 'photosOversized', oversizedPhotos)}</p>}
+    </Notice>
+  )
 }
 
 const isNewer = (version: string) =>

@@ -1,7 +1,10 @@
 import { deflateSync } from 'node:zlib'
 
 /** A PDF written by hand: each page shows the texts of its drawing commands in Helvetica. */
-export function rawPdf(pages: readonly string[], { trailer = '' } = {}): Uint8Array<ArrayBuffer> {
+export function rawPdf(
+  pages: readonly string[],
+  { trailer = '', isPackedTwice = false } = {},
+): Uint8Array<ArrayBuffer> {
   const objects: Buffer[] = []
   const add = (body: string | Buffer) => objects.push(Buffer.from(body))
   const kids = pages.map((_, index) => `${4 + 2 * index} 0 R`)
@@ -12,10 +15,12 @@ export function rawPdf(pages: readonly string[], { trailer = '' } = {}): Uint8Ar
     add(
       `<< /Type /Page /Parent 2 0 R /MediaBox [0 0 595 842] /Resources << /Font << /F 3 0 R >> >> /Contents ${5 + 2 * index} 0 R >>`,
     )
-    const packed = deflateSync(Buffer.from(content, 'latin1'), { level: 9 })
+    const once = deflateSync(Buffer.from(content, 'latin1'), { level: 9 })
+    const packed = isPackedTwice ? deflateSync(once, { level: 9 }) : once
+    const filter = isPackedTwice ? '[/FlateDecode /FlateDecode]' : '/FlateDecode'
     add(
       Buffer.concat([
-        Buffer.from(`<< /Length ${packed.length} /Filter /FlateDecode >>\nstream\n`),
+        Buffer.from(`<< /Length ${packed.length} /Filter ${filter} >>\nstream\n`),
         packed,
         Buffer.from('\nendstream'),
       ]),

@@ -164,7 +164,7 @@ describe('a job for a subcontractor', () => {
     expect(await exportSubJob(order())).toBeUndefined()
     vi.mocked(showConfirm).mockResolvedValueOnce(true)
     const { readPhotos } = await open((await exportSubJob(order()))?.file)
-    expect(await readPhotos()).toHaveLength(1)
+    expect((await readPhotos()).photos).toHaveLength(1)
   })
 })
 
