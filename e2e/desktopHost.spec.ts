@@ -114,7 +114,7 @@ test('the port of the window serves the page and nothing that acts without the s
     const names = ['generate-pdf', 'send-email', 'test-smtp', 'scan-document', 'send-email-resend']
     return Promise.all(names.map(async (name) => (await fetch(`/api/${name}`, options)).status))
   })
-  expect(asked).toEqual([404, 404, 404, 404, 503])
+  expect(asked).toEqual([404, 404, 404, 404, 404])
 })
 
 test('a second start leaves a host alone whose page has crashed', async ({

@@ -26,7 +26,8 @@ ZELVANO_PORT              port of "serve"; the data of the page belong to the ad
 ZELVANO_CHROMIUM          the browser that shows the window and prints documents
 ZELVANO_DATA              folder for the data of the window
 ZELVANO_OWN_NETWORK=1     "serve" may reach mail servers in its own network
-ZELVANO_HOSTED_MAIL       smtps://user:password@host:465, for users without a mail server
+ZELVANO_HOSTED_MAIL       smtps://user:password@host:465, for users without a mail server;
+                          with "serve" every user of this machine can send mails from it
 ZELVANO_HOSTED_MAIL_FROM  the sender of that account`
 
 const mainFile = fileURLToPath(import.meta.url)

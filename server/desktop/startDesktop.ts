@@ -11,7 +11,6 @@ import { allowOwnNetwork } from '../network/ownNetwork'
 import { mountPage } from '../page'
 import { closePdfBrowser } from '../pdf/renderPdf'
 import { createPhonePart } from '../phone/phonePart'
-import { HOSTED_MAIL, mountRoutes } from '../routes/mountRoutes'
 import { sentCopiesDone, setSentCopyListener } from '../routes/sendEmail'
 import { createBackupPart } from './backupPart'
 import { BRIDGE_EVENTS, bridgeOperations, operationNames } from './bridgeOperations'
@@ -75,8 +74,6 @@ async function startBackend(
   }
   const app = new Hono()
   const allDone = mountBridge(app, ORIGIN, secret, operations)
-  // For everything else the page has the bridge, which asks for the secret.
-  mountRoutes(app, [HOSTED_MAIL])
   mountPage(app, options.pageFolder)
   const server = await new Promise<ReturnType<typeof serve>>((started) => {
     const starting = serve({ fetch: app.fetch, hostname: '127.0.0.1', port: 0 }, () =>

@@ -15,6 +15,7 @@ export const HANDLERS = {
   generatePdf,
   generateZugferdInvoice,
   sendEmail,
+  sendHostedEmail,
   testSmtp,
   testImap,
   scanDocument,
@@ -23,11 +24,8 @@ export const HANDLERS = {
 // biome-ignore lint/suspicious/noExplicitAny: every route has its own request record.
 type Route = [path: string, handle: (request: any) => Promise<RouteReply>, megabytes: number]
 
-/** The page asks for it by its address on every host. */
-export const HOSTED_MAIL: Route = ['/api/send-email-resend', sendHostedEmail, 100]
-
 const ROUTES: Route[] = [
-  HOSTED_MAIL,
+  ['/api/send-email-resend', sendHostedEmail, 100],
   ['/api/generate-pdf', generatePdf, 64],
   ['/api/generate-zugferd-invoice', generateZugferdInvoice, 64],
   ['/api/send-email', sendEmail, 100],
@@ -64,12 +62,12 @@ const onlyOwnPage: MiddlewareHandler = async (context, next) => {
   return next()
 }
 
-export function mountRoutes(app: Hono, routes = ROUTES) {
+export function mountRoutes(app: Hono) {
   app.onError((error) => {
     console.error(error)
     return refuse(500, 'Unerwarteter Fehler')
   })
-  for (const [path, handle, megabytes] of routes) {
+  for (const [path, handle, megabytes] of ROUTES) {
     const onError = () => refuse(413, 'Die Anfrage ist zu gross')
     const limit = bodyLimit({ maxSize: megabytes * MEGABYTE, onError })
     app.post(path, onlyOwnPage, limit, async (context) => {

@@ -43,9 +43,8 @@ test('a handler that this host lacks is told by name', async () => {
 })
 
 test('everything else goes to the web server', async () => {
-  openPage({})
-  await bridgeFetch('/api/send-email-resend', { method: 'POST', body: '{"to":"a"}' })
   openPage()
+  await bridgeFetch('/api/send-email-resend', { method: 'POST', body: '{"to":"a"}' })
   await bridgeFetch('/api/generate-pdf', { method: 'POST', body: { html: 'x' } })
   await bridgeFetch('/toString')
   expect(web.mock.calls).toEqual([

@@ -8,6 +8,7 @@ export const API_ROUTE_HANDLERS = {
   '/api/generate-pdf': 'generatePdf',
   '/api/generate-zugferd-invoice': 'generateZugferdInvoice',
   '/api/send-email': 'sendEmail',
+  '/api/send-email-resend': 'sendHostedEmail',
   '/api/test-smtp': 'testSmtp',
   '/api/test-imap': 'testImap',
   '/api/scan-document': 'scanDocument',

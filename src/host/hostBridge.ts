@@ -20,6 +20,7 @@ type RouteHandlers = {
     | 'generatePdf'
     | 'generateZugferdInvoice'
     | 'sendEmail'
+    | 'sendHostedEmail'
     | 'testSmtp'
     | 'testImap'
     | 'scanDocument']?: (request: object) => Promise<RouteReply>

@@ -125,12 +125,9 @@ test.each([
 
 test('without an account of its own the business sends through the hosted service', async () => {
   use({ email: 'info@garage.ch' })
-  const request = vi.fn(async (_path: string, _request: RequestInit) =>
-    Response.json({ success: true }),
-  )
-  vi.stubGlobal('fetch', request)
+  vi.stubGlobal('window', { zelvanoHost: { sendHostedEmail: send } })
   await sendNow()
-  expect(String(request.mock.lastCall?.[1].body)).toContain('"replyTo":"info@garage.ch"')
+  expect(send.mock.lastCall?.[0]).toMatchObject({ replyTo: 'info@garage.ch' })
   expect(mailSetupQuestion.isOpen()).toBe(true)
 })
 

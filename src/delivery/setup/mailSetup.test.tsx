@@ -19,19 +19,19 @@ const keyring = vi.hoisted(() => {
   return store
 })
 
+const HOST = (window as unknown as { zelvanoHost: typeof HANDLERS }).zelvanoHost
+
 let server: Awaited<ReturnType<typeof startSmtpServer>>
 
 beforeAll(async () => {
   allowOwnNetwork()
-  Object.assign((window as { zelvanoHost?: object }).zelvanoHost ?? {}, HANDLERS)
+  Object.assign(HOST, HANDLERS)
   server = await startSmtpServer({ secure: true })
 })
 afterAll(() => server.stop())
 
 beforeEach(() => {
   editSettings(() => ({ ...defaultSettings(), email: 'ich@garage.ch' }))
-  // Nobody runs a hosted mail service here.
-  vi.stubGlobal('fetch', async () => Response.json({}, { status: 503 }))
   vi.spyOn(console, 'error').mockReturnValue()
   render(<SmtpSetupModal />)
 })
@@ -87,8 +87,7 @@ test('the mail waits for an account that is proven to work, and then goes out', 
 
 test('in a new tab only the password is asked for, and Enter sends the mail', async () => {
   // Though somebody else would send it, under another address.
-  const hosted = vi.fn(async () => Response.json({ success: true }))
-  vi.stubGlobal('fetch', hosted)
+  const hosted = vi.spyOn(HOST, 'sendHostedEmail')
   editSettings((settings) => ({
     ...settings,
     smtpEnabled: true,

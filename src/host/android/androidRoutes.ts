@@ -37,10 +37,13 @@ async function androidScanDocument(request: object): Promise<RouteReply> {
   return reply
 }
 
+const NO_HOSTED_MAIL = 'API route /api/send-email-resend not available on Android'
+
 const ROUTES: { [Route in ApiRoute]: (request: object) => Promise<RouteReply> } = {
   '/api/generate-pdf': androidGeneratePdf,
   '/api/generate-zugferd-invoice': androidGenerateZugferd,
   '/api/send-email': androidSendEmail,
+  '/api/send-email-resend': async () => ({ status: 503, body: { error: NO_HOSTED_MAIL } }),
   '/api/test-smtp': androidTestSmtp,
   '/api/test-imap': androidTestImap,
   '/api/scan-document': androidScanDocument,
