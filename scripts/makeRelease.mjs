@@ -98,6 +98,7 @@ const zip = zipSync(files, { level: 6 })
 const release = {
   version,
   url: name,
+  size: zip.length,
   sha256: createHash('sha256').update(zip).digest('hex'),
   releaseNotes: writeNotes('de'),
   translatedNotes: { en: writeNotes('en'), fr: writeNotes('fr'), it: writeNotes('it') },

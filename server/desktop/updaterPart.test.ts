@@ -38,7 +38,8 @@ function makePackage(version = '1.10', main = program('stands')) {
 
 function makeFeed(zip: Uint8Array, changes: object = {}, key = maker.privateKey) {
   const sha256 = createHash('sha256').update(zip).digest('hex')
-  const release = { version: '1.10', url: 'p.zip', sha256, releaseNotes: 'Neu: «A»', ...changes }
+  const told = { version: '1.10', url: 'p.zip', size: zip.length, sha256, releaseNotes: 'Neu: «A»' }
+  const release = JSON.parse(JSON.stringify({ ...told, ...changes }))
   const signature = sign(null, Buffer.from(canonicalSignatureJson(release)), key)
   return JSON.stringify({ ...release, signature: signature.toString('base64') })
 }
@@ -104,6 +105,14 @@ test('a signed release is offered, fetched, started and named', async () => {
   expect(await list()).toEqual(['1.10', '1.2'])
 })
 
+test('a release that does not tell its size is fetched too', async () => {
+  const zip = makePackage()
+  const { start } = await openInstallation({ zip, feed: makeFeed(zip, { size: undefined }) })
+  const { part, settled } = start()
+  await settled()
+  expect((await part.download()).body).toEqual({ phase: 'ready', version: '1.10' })
+})
+
 test('versions that nobody can still run are removed, and what a killed download left', async () => {
   const { folder, start, list } = await openInstallation({})
   const left = ['0.9', '1.1', '.999999999.partial', `.${process.ppid}.partial`, '1.3', 'notes']
@@ -142,6 +151,19 @@ const REFUSED: [string, Answers, object][] = [
     },
     { phase: 'error', message: expect.any(String) },
   ],
+  [
+    'a package without end',
+    {
+      async onPackage(_, response) {
+        while (!response.destroyed) {
+          if (!response.write(good))
+            await Promise.race([once(response, 'drain'), once(response, 'close')])
+        }
+      },
+    },
+    rejected,
+  ],
+  ['a feed without end', { feed: ' '.repeat(1_100_000) }, rejected],
   [
     'the login page of a hotel',
     { feed: '<!DOCTYPE html><title>Willkommen</title>' },

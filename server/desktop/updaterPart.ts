@@ -28,7 +28,13 @@ import { persist } from './persist'
 type Operations = Omit<Required<HostBridge>['updater'], 'onEvent'>
 
 /** Signed as a whole, so that nobody but the maker can offer a program. */
-type Release = ReleaseNotes & { version: string; url: string; sha256: string }
+type Release = ReleaseNotes & {
+  version: string
+  url: string
+  sha256: string
+  /** In bytes; earlier releases don't tell it. */
+  size?: number
+}
 
 /** What `current.json` says: the version that starts, and the one that did before. */
 type Named = { version: string; previous?: string }
@@ -46,6 +52,9 @@ interface Options {
 
 const MAIN = join('dist', 'server', 'main.js')
 const FEED_PATIENCE_MS = 20_000
+const MOST_FEED_BYTES = 1_000_000
+/** Of a package that doesn't tell its size. */
+const MOST_BYTES = 500_000_000
 const PATIENCE_MS = 60_000
 const VERSION = /^\d+(\.\d+)*$/
 const REMOVAL = { recursive: true, force: true, maxRetries: 10 }
@@ -93,18 +102,29 @@ function parseFeed(text: string) {
 
 async function readRelease({ feed, publicKey }: Options): Promise<Release> {
   const response = await ask(feed, AbortSignal.timeout(FEED_PATIENCE_MS))
-  const { signature, ...release } = parseFeed(await response.text())
+  const text = (await readWhole(response, MOST_FEED_BYTES)).toString('utf8')
+  const { signature, ...release } = parseFeed(text)
   const message = canonicalSignatureJson(release)
   const verdict = await verifyEd25519Signature(publicKey, message, String(signature))
-  const { version, url, sha256, releaseNotes } = release
+  const { version, url, sha256, size, releaseNotes } = release
   const isWhole = [version, url, sha256, releaseNotes].every((text) => typeof text === 'string')
-  if (verdict !== 'valid' || !isWhole || !VERSION.test(String(version))) {
+  if (
+    verdict !== 'valid' ||
+    !isWhole ||
+    !['number', 'undefined'].includes(typeof size) ||
+    !VERSION.test(String(version))
+  ) {
     throw refuse('UPDATE_REJECTED', 'signature')
   }
   return release as Release
 }
 
-async function readPackage({ body, headers }: Response, onPiece: (percent: number) => void) {
+/** What never ends would fill the memory. */
+async function readWhole(
+  { body, headers }: Response,
+  mostBytes: number,
+  onPiece: (percent: number) => void = () => {},
+) {
   // Some servers don't tell it.
   const total = Number(headers.get('content-length')) || Number.POSITIVE_INFINITY
   const pieces: Uint8Array[] = []
@@ -112,6 +132,7 @@ async function readPackage({ body, headers }: Response, onPiece: (percent: numbe
   for await (const piece of body ?? []) {
     pieces.push(piece)
     transferred += piece.length
+    if (transferred > mostBytes) throw refuse('UPDATE_REJECTED', 'size')
     onPiece(Math.min(100, Math.floor((100 * transferred) / total)))
   }
   return Buffer.concat(pieces)
@@ -120,6 +141,7 @@ async function readPackage({ body, headers }: Response, onPiece: (percent: numbe
 /** Ends when nothing more comes, as after somebody has pulled the network. */
 async function fetchPackage(
   address: string,
+  mostBytes: number,
   patienceMs: number,
   onPercent: (percent: number) => void,
 ) {
@@ -127,7 +149,7 @@ async function fetchPackage(
   const timer = setTimeout(() => stalled.abort(new Error('timeout')), patienceMs)
   let percent = 0
   try {
-    return await readPackage(await ask(address, stalled.signal), (reached) => {
+    return await readWhole(await ask(address, stalled.signal), mostBytes, (reached) => {
       timer.refresh()
       if (reached > percent) onPercent(reached)
       percent = reached
@@ -209,7 +231,7 @@ export function createUpdater(options: Options) {
   async function look() {
     show({ phase: 'checking' })
     const newest = await readRelease(options)
-    const { url, sha256, ...offered } = newest
+    const { url, sha256, size, ...offered } = newest
     const { version } = offered
     release = isNewer(version, running) ? newest : undefined
     if (!release) show({ phase: 'not-available', currentVersion: running })
@@ -218,13 +240,12 @@ export function createUpdater(options: Options) {
     else show({ phase: 'available', ...offered })
   }
 
-  async function fetchRelease({ version, url, sha256 }: Release) {
+  async function fetchRelease({ version, url, sha256, size = MOST_BYTES }: Release) {
     const partial = join(versions, partialName(process.pid))
     show({ phase: 'downloading', percent: 0 })
     try {
-      const zip = await fetchPackage(new URL(url, feed).href, patienceMs, (percent) =>
-        show({ phase: 'downloading', percent }),
-      )
+      const onPercent = (percent: number) => show({ phase: 'downloading', percent })
+      const zip = await fetchPackage(new URL(url, feed).href, size, patienceMs, onPercent)
       const digest = createHash('sha256').update(zip).digest('hex')
       if (digest !== sha256.toLowerCase()) throw refuse('UPDATE_REJECTED', 'checksum')
       await unpack(zip, version, partial)
