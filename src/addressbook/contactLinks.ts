@@ -12,7 +12,9 @@ export const writeAddress = (address: Address | undefined, region: string | unde
 export const phoneLink = (phone: string | undefined) =>
   phone && `tel:${phone.replace(/\(0\)|[^+\d]/g, '')}`
 
-export const mailLink = (address: string | undefined) => address && `mailto:${address}`
+/** An address can come from a partner's file, and bring further fields of a mail: `?bcc=…`. */
+export const mailLink = (address: string | undefined) =>
+  address && `mailto:${encodeURIComponent(address).replaceAll('%40', '@')}`
 
 /** Most type their site without what stands before it. */
 export const siteLink = (site: string | undefined) =>

@@ -20,7 +20,7 @@ type Payload = Partial<{ bytes: Uint8Array; filename: string; sourcePath: string
 function receive({ bytes, filename, sourcePath }: Payload) {
   if (!bytes || !filename) return
   if (!hasJobFileMagic(bytes)) {
-    logWarn('[jobFiles]', 'not a job file:', filename)
+    logWarn('[jobFiles]', 'not a job file; length of its name:', filename.length)
     deliverDesktopJobFileError({ reason: 'damaged', filename, sizeBytes: bytes.length })
     return
   }

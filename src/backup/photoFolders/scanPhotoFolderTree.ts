@@ -131,7 +131,7 @@ export async function scanPhotoFolderTree(
           })
         }
       } catch (failure) {
-        console.warn(`Failed to read photo ${photo.name}:`, failure)
+        console.warn('[photos] one of a folder could not be read:', failure)
         result.unmatched += 1
       }
     }

@@ -9,7 +9,7 @@ export async function makePdfOrPage(html: string, filename: string): Promise<Nam
   try {
     return { blob: await renderHtmlToPdf(html, filename), filename }
   } catch (error) {
-    console.warn(`[downloadPdfs] no PDF of ${filename}, saving the page:`, error)
+    console.warn('[downloadPdfs] no PDF, saving the page:', error)
     showToast({ text: currentTexts().pdfSavedAsPage, tone: 'warning' })
     return asPage(html, filename.replace(/\.pdf$/i, ''))
   }

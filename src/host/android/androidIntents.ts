@@ -71,7 +71,7 @@ export async function dispatchAndroidIntentUrl(url: string | undefined) {
     errors.deliver({ reason: 'damaged', filename, sizeBytes: bytes.length })
     return
   }
-  logInfo(TAG, 'sub-job payload detected, dispatching import for', filename)
+  logInfo(TAG, 'sub-job payload detected, dispatching import; length of its name:', filename.length)
   deliverSubJobFileIntent({ blob: jobFileBlob(bytes), filename })
 }
 

@@ -88,7 +88,7 @@ export async function openReceivedFile(
     if (!kind) throw new Error('Invalid manifest format')
     return { name: 'shown', content: await kind.open({ ...content, ...keys }) }
   } catch (failure) {
-    console.warn('[jobFiles]', file.filename, failure)
+    console.warn('[jobFiles] not opened; length of its name:', file.filename.length, failure)
     return { name: 'failed', reason: describeFailure(failure, file.filename) }
   }
 }

@@ -150,6 +150,7 @@ export const workFolder = {
   cloudSyncBaseUrlPlaceholder: 'https://nas.example.com:5006/Zelvano',
   cloudSyncUsernameLabel: 'Benutzername',
   cloudSyncPasswordLabel: 'Passwort',
+  cloudSyncPlainWarning: 'Ohne https kann jeder unterwegs das Passwort und alle Dateien mitlesen.',
   cloudSyncAllowSelfSigned: 'Selbstsigniertes TLS-Zertifikat akzeptieren',
   cloudSyncTestFailure: 'Verbindung fehlgeschlagen',
   cloudSyncSaveFailure: 'Konfiguration konnte nicht gespeichert werden',

@@ -152,6 +152,7 @@ export const workFolder: typeof german = {
   cloudSyncBaseUrlPlaceholder: 'https://nas.example.com:5006/Zelvano',
   cloudSyncUsernameLabel: 'Username',
   cloudSyncPasswordLabel: 'Password',
+  cloudSyncPlainWarning: 'Without https anybody on the way can read the password and all files.',
   cloudSyncAllowSelfSigned: 'Accept a self-signed TLS certificate',
   cloudSyncTestFailure: 'Connection failed',
   cloudSyncSaveFailure: 'The configuration could not be saved',

@@ -152,6 +152,8 @@ export const workFolder: typeof german = {
   cloudSyncBaseUrlPlaceholder: 'https://nas.example.com:5006/Zelvano',
   cloudSyncUsernameLabel: 'Nombre de usuario',
   cloudSyncPasswordLabel: 'Contraseña',
+  cloudSyncPlainWarning:
+    'Sin https, cualquiera en el camino puede leer la contraseña y todos los archivos.',
   cloudSyncAllowSelfSigned: 'Aceptar certificado TLS autofirmado',
   cloudSyncTestFailure: 'La conexión ha fallado',
   cloudSyncSaveFailure: 'No se ha podido guardar la configuración',

@@ -155,6 +155,8 @@ export const workFolder: typeof german = {
   cloudSyncBaseUrlPlaceholder: 'https://nas.example.com:5006/Zelvano',
   cloudSyncUsernameLabel: "Nom d'utilisateur",
   cloudSyncPasswordLabel: 'Mot de passe',
+  cloudSyncPlainWarning:
+    'Sans https, n’importe qui en chemin peut lire le mot de passe et tous les fichiers.',
   cloudSyncAllowSelfSigned: 'Accepter un certificat TLS autosigné',
   cloudSyncTestFailure: 'Échec de la connexion',
   cloudSyncSaveFailure: "La configuration n'a pas pu être enregistrée",

@@ -151,6 +151,8 @@ export const workFolder: typeof german = {
   cloudSyncBaseUrlPlaceholder: 'https://nas.example.com:5006/Zelvano',
   cloudSyncUsernameLabel: 'Nome utente',
   cloudSyncPasswordLabel: 'Password',
+  cloudSyncPlainWarning:
+    'Senza https chiunque lungo il percorso può leggere la password e tutti i file.',
   cloudSyncAllowSelfSigned: 'Accetta certificato TLS autofirmato',
   cloudSyncTestFailure: 'Connessione non riuscita',
   cloudSyncSaveFailure: 'Impossibile salvare la configurazione',

@@ -152,6 +152,8 @@ export const workFolder: typeof german = {
   cloudSyncBaseUrlPlaceholder: 'https://nas.example.com:5006/Zelvano',
   cloudSyncUsernameLabel: 'Gebruikersnaam',
   cloudSyncPasswordLabel: 'Wachtwoord',
+  cloudSyncPlainWarning:
+    'Zonder https kan iedereen onderweg het wachtwoord en alle bestanden meelezen.',
   cloudSyncAllowSelfSigned: 'Zelfondertekend TLS-certificaat accepteren',
   cloudSyncTestFailure: 'Verbinding mislukt',
   cloudSyncSaveFailure: 'De configuratie kon niet worden opgeslagen',

@@ -152,6 +152,7 @@ export const workFolder: typeof german = {
   cloudSyncBaseUrlPlaceholder: 'https://nas.example.com:5006/Zelvano',
   cloudSyncUsernameLabel: 'Usuário',
   cloudSyncPasswordLabel: 'Senha',
+  cloudSyncPlainWarning: 'Sem https, qualquer um no caminho pode ler a senha e todos os arquivos.',
   cloudSyncAllowSelfSigned: 'Aceitar certificado TLS autoassinado',
   cloudSyncTestFailure: 'A conexão falhou',
   cloudSyncSaveFailure: 'Não foi possível salvar a configuração',

@@ -135,6 +135,8 @@ test.each([
   ['WARN [files] C:\\Users\\Anna Müller\\Zelvano\\x', 'C:\\Users\\…'],
   ['INFO read "file:///sdcard/Müller/x"', 'file:///sdcard/…'],
   ['INFO no path at all', 'INFO no path at all'],
+  ['2026 WARN [jobFiles] no job file: ZH 1, Müller.zvx', '2026 WARN [jobFiles] …(25).zvx'],
+  ['    Error: Bild Müller (ZH 1).JPG fehlt', '…(29).JPG fehlt'],
   [
     '    at save (http://127.0.0.1:4711/assets/save-a1.js:1:23)',
     'at save (http://127.0.0.1:4711/assets/save-a1.js:1:23)',

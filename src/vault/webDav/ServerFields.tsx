@@ -3,6 +3,7 @@ import { useI18n } from '../../locales/LocaleProvider'
 import { Checkbox } from '../../ui/Checkbox'
 import { SecretField } from '../../ui/SecretField'
 import { TextField } from '../../ui/TextField'
+import { isPlainAddress } from './joinWebDavUrl'
 
 type Props = { server: WebDavServer; onChange: (server: WebDavServer) => void }
 
@@ -21,6 +22,7 @@ export function ServerFields({ server, onChange }: Props) {
         className="[&_input]:font-mono"
         label={t.cloudSyncBaseUrlLabel}
         placeholder={t.cloudSyncBaseUrlPlaceholder}
+        warning={isPlainAddress(server.baseUrl) && t.cloudSyncPlainWarning}
         value={server.baseUrl}
         onChange={(baseUrl) => set({ baseUrl })}
       />

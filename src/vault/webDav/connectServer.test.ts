@@ -16,7 +16,7 @@ import {
   showServerFolder,
   takeServerFolder,
 } from './connectServer'
-import { joinWebDavUrl, toServerAddress } from './joinWebDavUrl'
+import { isPlainAddress, joinWebDavUrl, toServerAddress } from './joinWebDavUrl'
 import { readWebDavServer } from './useWebDavServer'
 
 const fillWorkFolder = vi.hoisted(() => vi.fn(async () => undefined))
@@ -30,6 +30,17 @@ test.each([
 ])('%s and «%s» make one address', (root, path, address) => {
   expect(joinWebDavUrl(root, path)).toBe(address)
   expect(toServerAddress(' nas:5006 ')).toBe('https://nas:5006')
+})
+
+test.each([
+  ['http://cloud.garage.ch/dav', true],
+  ['https://cloud.garage.ch/dav', false],
+  ['cloud.garage.ch', false],
+  ['http://192.168.1.5:5005', false],
+  ['http://nas.local/home', false],
+  ['http://', false],
+])('whoever enters %s is warned that it can be read: %s', (typed, expected) => {
+  expect(isPlainAddress(typed)).toBe(expected)
 })
 
 describe.skipIf(apacheMissing)('on a real server', async () => {

@@ -1,4 +1,5 @@
 import { encodePath } from '../../host/workFolder/vaultPaths'
+import { isNearbyHost } from '../../utils/nearbyHost'
 
 /** Each segment is encoded: a "#" in a name would cut the address off. */
 export function joinWebDavUrl(rootAddress: string, path: string) {
@@ -12,6 +13,10 @@ export function toServerAddress(typed: string) {
   const address = typed.trim()
   return /^https?:\/\//i.test(address) || !address ? address : `https://${address}`
 }
+
+/** Whether the password would go through the open internet, or to a stranger's server, in clear. */
+export const isPlainAddress = (typed: string) =>
+  /^\s*http:/i.test(typed) && URL.canParse(typed) && !isNearbyHost(new URL(typed).hostname)
 
 /** As people read it. The path of a folder on a disk stays as it is. */
 export function readableAddress(address: string) {
