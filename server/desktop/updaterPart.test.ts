@@ -1,7 +1,7 @@
 import { createHash, generateKeyPairSync, randomBytes, sign } from 'node:crypto'
 import { once } from 'node:events'
 import { mkdir, readdir, readFile, writeFile } from 'node:fs/promises'
-import { createServer, type RequestListener } from 'node:http'
+import { createServer, type RequestListener, type ServerResponse } from 'node:http'
 import type { AddressInfo } from 'node:net'
 import { join } from 'node:path'
 import { zipSync } from 'fflate'
@@ -42,6 +42,13 @@ function makeFeed(zip: Uint8Array, changes: object = {}, key = maker.privateKey)
   const release = JSON.parse(JSON.stringify({ ...told, ...changes }))
   const signature = sign(null, Buffer.from(canonicalSignatureJson(release)), key)
   return JSON.stringify({ ...release, signature: signature.toString('base64') })
+}
+
+async function writeWithoutEnd(response: ServerResponse) {
+  while (!response.destroyed) {
+    if (!response.write(good))
+      await Promise.race([once(response, 'drain'), once(response, 'close')])
+  }
 }
 
 type Answers = { feed?: string; zip?: Uint8Array; onPackage?: RequestListener }
@@ -154,12 +161,7 @@ const REFUSED: [string, Answers, object][] = [
   [
     'a package without end',
     {
-      async onPackage(_, response) {
-        while (!response.destroyed) {
-          if (!response.write(good))
-            await Promise.race([once(response, 'drain'), once(response, 'close')])
-        }
-      },
+      onPackage: (_, response) => void writeWithoutEnd(response),
     },
     rejected,
   ],
