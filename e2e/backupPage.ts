@@ -18,13 +18,16 @@ import { shortSha256Hex } from '../src/utils/sha256'
 
 const REGIONS = ['CH', 'DE', 'AT', 'BE', 'NL', 'IT', 'AU']
 
+/** The head of a small picture, since larger ones are refused. */
+const PICTURE_HEAD = [255, 216, 255, 192, 0, 17, 8, 0, 30, 0, 40]
+
 /** Bytes that no program packs any smaller. */
 function noise(length: number) {
   const bytes = new Uint8Array(length)
   for (let start = 0; start < length; start += 65_536) {
     crypto.getRandomValues(bytes.subarray(start, start + 65_536))
   }
-  bytes.set([255, 216, 255])
+  bytes.set(PICTURE_HEAD)
   return bytes
 }
 
