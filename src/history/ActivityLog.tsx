@@ -1,11 +1,12 @@
 import { useState } from 'react'
 import { formatDate, formatDateTime, formatShortDateTime } from '../engine/format'
 import { ownEntry, trimmedText } from '../engine/values'
+import { describeChangedValues } from '../jobs/saving/describeChangedValues'
 import { useI18n } from '../locales/LocaleProvider'
 import type { AuditEvent } from '../records/types/audit'
+import { isImported } from '../storage/audit/auditChain'
 import { Badge } from '../ui/Badge'
 import { Button } from '../ui/Button'
-import { Checkbox } from '../ui/Checkbox'
 import { EmptyStateLabel } from '../ui/EmptyStateLabel'
 import { parseIsoDayLocal } from '../utils/days'
 import { fillPlaceholders } from '../utils/fillPlaceholders'
@@ -18,7 +19,6 @@ import {
 } from './activityEntries'
 import { HistoryRow } from './HistoryRow'
 import { NOTE_CATEGORY_KEYS } from './noteDrafts'
-import type { ArchivedLogs } from './useArchivedLogs'
 import type { DocumentHistory } from './useHistory'
 import { writeSummary } from './writeSummary'
 
@@ -26,16 +26,17 @@ const STEP = 25
 
 export type ActivityLogProps = {
   history: DocumentHistory
-  archive: ArchivedLogs
+  /** Why nothing stands here, where it isn't that nothing happened. */
+  emptyLabel: string | undefined
   /** There is more than was read. */
   onReadOn: (all: boolean) => void
 }
 
-export function ActivityLog({ history, archive, onReadOn }: ActivityLogProps) {
+export function ActivityLog({ history, emptyLabel, onReadOn }: ActivityLogProps) {
   const { t } = useI18n()
   const [wanted, setWanted] = useState(STEP)
   const { logs, hasMoreLogs } = history
-  const rows = foldRepeatedSystemEvents(archive.addTo(logs))
+  const rows = foldRepeatedSystemEvents(logs)
   const remaining = Math.max(0, rows.length - wanted)
   const showMore = () => {
     setWanted(Math.min(wanted, rows.length) + STEP)
@@ -48,22 +49,7 @@ export function ActivityLog({ history, archive, onReadOn }: ActivityLogProps) {
   const next = hasMoreLogs ? STEP : Math.min(STEP, remaining)
   return (
     <>
-      <Checkbox
-        label={
-          <>
-            {t.auditRetentionShowArchived}
-            {archive.isLoading && ' …'}
-            {archive.isShown && archive.count > 0 && ` +${archive.count}`}
-          </>
-        }
-        checked={archive.isShown}
-        disabled={archive.isLoading}
-        onChange={(isShown) => {
-          setWanted(STEP)
-          void archive.show(isShown)
-        }}
-      />
-      {rows.length === 0 && <EmptyStateLabel label={t.noActivityEntries} />}
+      {rows.length === 0 && <EmptyStateLabel label={emptyLabel ?? t.noActivityEntries} />}
       <ol>
         {rows.slice(0, wanted).map((row) => (
           <ActivityRow key={row.entry.id} row={row} />
@@ -85,10 +71,16 @@ export function ActivityLog({ history, archive, onReadOn }: ActivityLogProps) {
   )
 }
 
+/** The year stands only where it isn't this one. */
+const formatMoment = (time: string) =>
+  new Date(time).getFullYear() === new Date().getFullYear()
+    ? formatShortDateTime(time)
+    : formatDateTime(time)
+
 function ActivityRow({ row: { entry, count, oldestTimestamp } }: { row: FoldedActivityEntry }) {
   const { t } = useI18n()
-  const time = formatShortDateTime(entry.timestamp)
-  const repeated = { n: count, first: formatShortDateTime(oldestTimestamp), last: time }
+  const time = formatMoment(entry.timestamp)
+  const repeated = { n: count, first: formatMoment(oldestTimestamp), last: time }
   const category = ownEntry(NOTE_CATEGORY_KEYS, entry.metadata?.noteCategory)
   return (
     <HistoryRow
@@ -104,15 +96,25 @@ function ActivityRow({ row: { entry, count, oldestTimestamp } }: { row: FoldedAc
             </Badge>
           )}
           <Severity severity={entry.severity} />
+          {isImported(entry) && (
+            <Badge title={t.historyFromElsewhereHint}>{t.historyFromElsewhere}</Badge>
+          )}
           {category && category !== NOTE_CATEGORY_KEYS.general && <Badge>{t[category]}</Badge>}
         </>
       }
     >
       <p className="whitespace-pre-line">{writeSummary(entry, t)}</p>
+      <ChangedValues event={entry} />
       <DunningFacts event={entry} />
       <AttachmentNames event={entry} />
     </HistoryRow>
   )
+}
+
+function ChangedValues({ event }: { event: AuditEvent }) {
+  const { t } = useI18n()
+  const values = describeChangedValues(event, t)
+  return values.length > 0 && <p className="text-ink-soft text-xs">{values.join(' · ')}</p>
 }
 
 function Severity({ severity }: Pick<AuditEvent, 'severity'>) {

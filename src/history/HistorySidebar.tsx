@@ -15,7 +15,7 @@ import { HistoryDetails, type HistorySection } from './HistoryDetails'
 import { NoteComposer } from './NoteComposer'
 import { Timeline } from './Timeline'
 import { useArchivedLogs } from './useArchivedLogs'
-import { type DocumentHistory, useHistory } from './useHistory'
+import { type DocumentHistory, hasArchivedEntries, useHistory } from './useHistory'
 
 /** As much of the log as is read at once. */
 const LOG_STEP = 300
@@ -35,8 +35,11 @@ function OpenHistory({ target }: { target: HistoryTarget }) {
     target.showsVersions ? 'versions' : 'activity',
   )
   const [logLimit, setLogLimit] = useState(LOG_STEP)
-  const { history, hasFailed, readAgain } = useHistory(target, logLimit)
+  const { history: stored, hasFailed, readAgain } = useHistory(target, logLimit)
   const archive = useArchivedLogs(target)
+  const history = stored && archive.addTo(stored)
+  const isInArchive =
+    stored && hasArchivedEntries(stored) && (!archive.isShown || archive.isLoading)
   return (
     <Dialog
       size="side"
@@ -75,7 +78,19 @@ function OpenHistory({ target }: { target: HistoryTarget }) {
       )}
       {!history && !hasFailed && <Spinner label={t.loading} className="mx-auto my-10 size-6" />}
       {history && isEmpty(history) && <EmptyStateLabel label={t.noHistoryEntries} />}
-      {history && !isEmpty(history) && view === 'story' && <Timeline history={history} />}
+      {history && !isEmpty(history) && view === 'story' && (
+        <>
+          {(history.story.length > 0 || !isInArchive) && <Timeline history={history} />}
+          {isInArchive && (
+            <div className="text-ink-soft space-y-2 px-4 py-4 text-center">
+              <p>{t.historyInArchive}</p>
+              <Button size="sm" busy={archive.isLoading} onClick={() => archive.show(true)}>
+                {t.auditRetentionShowArchived}
+              </Button>
+            </div>
+          )}
+        </>
+      )}
       {history && !isEmpty(history) && view === 'details' && (
         <HistoryDetails
           {...{ history, archive, section }}
@@ -90,7 +105,7 @@ function OpenHistory({ target }: { target: HistoryTarget }) {
 const countOf = ({ logs, mails, versions }: DocumentHistory) =>
   logs.length + mails.length + versions.length
 
-const isEmpty = (history: DocumentHistory) => countOf(history) === 0
+const isEmpty = (history: DocumentHistory) => countOf(history) === 0 && !hasArchivedEntries(history)
 
 function countEntries(history: DocumentHistory, t: TextTable) {
   const count = countOf(history)

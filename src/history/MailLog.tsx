@@ -8,9 +8,11 @@ import { EmptyStateLabel } from '../ui/EmptyStateLabel'
 import { toKilobytes } from './fileSize'
 import { HistoryRow } from './HistoryRow'
 
-export function MailLog({ mails }: { mails: readonly EmailLogEntry[] }) {
+type Props = { mails: readonly EmailLogEntry[]; emptyLabel: string | undefined }
+
+export function MailLog({ mails, emptyLabel }: Props) {
   const { t } = useI18n()
-  if (mails.length === 0) return <EmptyStateLabel label={t.noEmailEntries} />
+  if (mails.length === 0) return <EmptyStateLabel label={emptyLabel ?? t.noEmailEntries} />
   return (
     <ol>
       {mails.map((mail) => (

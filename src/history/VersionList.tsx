@@ -14,10 +14,20 @@ import { toKilobytes } from './fileSize'
 import { HistoryRow } from './HistoryRow'
 import type { DocumentHistory } from './useHistory'
 
+type ListProps = {
+  history: DocumentHistory
+  /** Stands where the rest is in the archive. */
+  emptyLabel: string | undefined
+}
+
 /** How the document was before each change that mattered, and as which PDF it went out. */
-export function VersionList({ history }: { history: DocumentHistory }) {
+export function VersionList({ history, emptyLabel }: ListProps) {
   const { t } = useI18n()
-  const { versions, snapshots, document } = history
+  const { versions, snapshots, document, archivedBefore } = history
+  const ids = new Set(versions.map(({ id }) => id))
+  const others = snapshots.filter(
+    ({ mimeType, versionId }) => mimeType === 'application/pdf' && !ids.has(versionId ?? ''),
+  )
   const { currentVersion = 1, updatedAt, createdAt } = document ?? {}
   return (
     <>
@@ -37,10 +47,26 @@ export function VersionList({ history }: { history: DocumentHistory }) {
             key={version.id}
             version={version}
             snapshots={snapshots.filter(({ versionId }) => versionId === version.id)}
+            emptyLabel={version.timestamp < archivedBefore ? emptyLabel : undefined}
           />
         ))}
+        {others.map((snapshot) => (
+          <HistoryRow
+            key={snapshot.id}
+            icon={FileText}
+            colour="text-ink-soft"
+            facts={<time dateTime={snapshot.timestamp}>{formatDateTime(snapshot.timestamp)}</time>}
+          >
+            {snapshot.filename}
+            <div className="mt-1">
+              <SnapshotButton snapshot={snapshot} />
+            </div>
+          </HistoryRow>
+        ))}
       </ol>
-      {versions.length === 0 && <EmptyStateLabel label={t.noVersionEntries} />}
+      {versions.length + others.length === 0 && (
+        <EmptyStateLabel label={emptyLabel ?? t.noVersionEntries} />
+      )}
     </>
   )
 }
@@ -66,9 +92,12 @@ function describeChange({ metadata }: DocumentVersion) {
   return amounts.join(' → ')
 }
 
-type VersionProps = { version: DocumentVersion; snapshots: readonly PdfSnapshot[] }
+type VersionProps = Pick<ListProps, 'emptyLabel'> & {
+  version: DocumentVersion
+  snapshots: readonly PdfSnapshot[]
+}
 
-function VersionRow({ version, snapshots }: VersionProps) {
+function VersionRow({ version, snapshots, emptyLabel }: VersionProps) {
   const { t } = useI18n()
   const triggerKey = ownEntry(VERSION_TRIGGER_KEYS, version.trigger)
   return (
@@ -83,7 +112,9 @@ function VersionRow({ version, snapshots }: VersionProps) {
       }
     >
       <strong>v{version.versionNumber}</strong> {triggerKey ? t[triggerKey] : version.trigger}
-      {snapshots.length === 0 && <p className="text-ink-soft text-xs">{t.versionNoPdfHint}</p>}
+      {snapshots.length === 0 && (
+        <p className="text-ink-soft text-xs">{emptyLabel ?? t.versionNoPdfHint}</p>
+      )}
       <div className="mt-1 flex flex-wrap gap-1 empty:hidden">
         {snapshots.map((snapshot) => (
           <SnapshotButton key={snapshot.id} snapshot={snapshot} />

@@ -30,14 +30,6 @@ test('of seven jobs four are named, and the others counted', () => {
   expect(screen.getByText('+3')).toBeTruthy()
 })
 
-const archive = {
-  isShown: false,
-  isLoading: false,
-  count: 0,
-  show: async () => undefined,
-  addTo: (live: readonly AuditEvent[]) => live,
-}
-
 const buttonTexts = () => screen.queryAllByRole('button').map((button) => button.textContent)
 
 test.each([
@@ -48,7 +40,7 @@ test.each([
 ])('$rows rows, more stored: $hasMore', ({ rows, hasMore, buttons }) => {
   const readOn = vi.fn()
   const history = historyOf(listEvents(rows), hasMore)
-  render(<ActivityLog {...{ history, archive }} onReadOn={readOn} />)
+  render(<ActivityLog history={history} emptyLabel={undefined} onReadOn={readOn} />)
   expect(screen.getAllByRole('listitem')).toHaveLength(Math.min(rows, 25))
   expect(buttonTexts()).toEqual(buttons)
   for (const button of screen.queryAllByRole('button').slice(0, 1)) fireEvent.click(button)

@@ -1,30 +1,57 @@
 import { useState } from 'react'
-import type { AuditEvent } from '../records/types/audit'
 import type { HistoryTarget } from '../state/historyTarget'
-import { auditService } from '../storage/audit/auditService'
+import { type ArchivedHistory, readArchivedHistory } from '../storage/audit/archiveFiles'
 import { newestFirst } from '../storage/audit/readActivityLog'
+import { showToast } from '../ui/toasts'
+import { errorText } from '../utils/errorText'
+import type { DocumentHistory } from './useHistory'
 
 export type ArchivedLogs = ReturnType<typeof useArchivedLogs>
 
-/** What was moved out of the log into the work folder, read only when it is asked for. */
+/** A row may stand in the archive and here. */
+const join = <Row extends { id: string; timestamp: string }>(
+  live: readonly Row[],
+  archived: readonly Row[],
+) => {
+  const known = new Set(live.map(({ id }) => id))
+  return [...live, ...archived.filter(({ id }) => !known.has(id))].sort(newestFirst)
+}
+
+const countOf = ({ logs, mails, versions }: ArchivedHistory) =>
+  logs.length + mails.length + versions.length
+
+/** What was moved out of the database into the work folder, read only when it is asked for. */
 export function useArchivedLogs({ entityType, id }: HistoryTarget) {
   const [isShown, setShown] = useState(false)
   const [isLoading, setLoading] = useState(false)
-  const [archived, setArchived] = useState<readonly AuditEvent[]>([])
+  const [archived, setArchived] = useState<ArchivedHistory>()
 
   async function show(isWanted: boolean) {
     setShown(isWanted)
-    if (!isWanted || archived.length > 0) return
+    if (!isWanted || archived) return
     setLoading(true)
-    setArchived(await auditService.getArchivedLogsForEntity(entityType, id))
+    try {
+      setArchived(await readArchivedHistory(entityType, id))
+    } catch (failure) {
+      setShown(false)
+      showToast({ text: errorText(failure), tone: 'error' })
+    }
     setLoading(false)
   }
 
-  function addTo(live: readonly AuditEvent[]) {
-    if (!isShown) return live
-    const known = new Set(live.map((event) => event.id))
-    return [...live, ...archived.filter((event) => !known.has(event.id))].sort(newestFirst)
+  function addTo(history: DocumentHistory): DocumentHistory {
+    if (!isShown || !archived) return history
+    const { logs, mails, versions, snapshots } = archived
+    return {
+      ...history,
+      logs: join(history.logs, logs),
+      mails: join(history.mails, mails),
+      versions: join(history.versions, versions),
+      snapshots: join(history.snapshots, snapshots),
+      story: join(history.story, logs),
+    }
   }
 
-  return { isShown, isLoading, count: archived.length, show, addTo }
+  const unread = isShown && archived ? archived.unread : []
+  return { isShown, isLoading, count: archived ? countOf(archived) : 0, unread, show, addTo }
 }

@@ -1,5 +1,6 @@
 import { useEffect, useState } from 'react'
 import type { HistoryTarget } from '../state/historyTarget'
+import { readArchiveCutoff } from '../storage/audit/archiveFiles'
 import { readHistory, readStory } from '../storage/audit/readHistory'
 import { estimateRepo } from '../storage/repository/estimateRepo'
 import { collectRelatedEntities } from './collectRelatedEntities'
@@ -29,14 +30,19 @@ export async function readDocumentHistory(target: HistoryTarget, logLimit: numbe
     ...listed('sub_billing', related.assignmentIds),
   ]
   const own = { entityType, entityId }
-  const [document, history, story] = await Promise.all([
+  const [document, history, story, cutoff] = await Promise.all([
     readDocument(target),
     readHistory(own, logLimit),
     // A deleted document has no links any more, but its own story.
     readStory(entities.length > 0 ? entities : [own], isTimelineEvent),
+    readArchiveCutoff(),
   ])
-  return { ...history, document, related, story }
+  return { ...history, document, related, story, archivedBefore: cutoff }
 }
+
+/** Nobody knows since when there was a document that is deleted. */
+export const hasArchivedEntries = ({ document, archivedBefore }: DocumentHistory) =>
+  (document?.createdAt ?? '') < archivedBefore
 
 export function useHistory(target: HistoryTarget, logLimit: number) {
   const [history, setHistory] = useState<DocumentHistory>()

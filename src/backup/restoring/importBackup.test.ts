@@ -2,6 +2,7 @@ import 'fake-indexeddb/auto'
 import { beforeEach, expect, it, vi } from 'vitest'
 import { defaultSettings } from '../../records/defaultSettings'
 import { auditService } from '../../storage/audit/auditService'
+import { CHAIN_HEAD_KEY } from '../../storage/audit/chainHead'
 import { verifyChain } from '../../storage/audit/verifyChain'
 import { db } from '../../storage/database'
 import { putDemoMark, readDemoMark } from '../../storage/demoMark'
@@ -244,7 +245,10 @@ it('a demo business comes back as one, and never beside own records', async () =
 /** What a user could see of the database; the history may tell of the attempt. */
 async function readAll() {
   const tables = db.tables.filter(({ name }) => name !== 'activity_logs')
-  const rows = await Promise.all(tables.map(async (table) => [table.name, await table.toArray()]))
+  const isSeen = ({ key }: { key?: string }) => key !== CHAIN_HEAD_KEY
+  const rows = await Promise.all(
+    tables.map(async (table) => [table.name, (await table.toArray()).filter(isSeen)]),
+  )
   return Object.fromEntries(rows)
 }
 

@@ -6,17 +6,26 @@ import { generateEncryptionKey } from '../../records/contacts/partnerKey'
 import type { AuditEvent } from '../../records/types/audit'
 import type { MasterLists } from '../../records/types/masterLists'
 import type { SubcontractorRecord } from '../../records/types/subcontractor'
-import { chainHashOf } from '../../storage/audit/auditChain'
+import { isInChain, nameLine } from '../../storage/audit/auditChain'
+import type { ChainHead } from '../../storage/audit/chainHead'
 import { generateUUID } from '../../utils/uuid'
 import { fitSettings } from './fitSettings'
 import { repriceForRegion } from './repriceForRegion'
 
-/** Each event carries the hash of the one before, of which the time is a part. */
-const chainAnew = (events: readonly AuditEvent[]) =>
-  events.map((event, index) => {
-    const before = events[index - 1]
-    return before && event.prevHash ? { ...event, prevHash: chainHashOf(before) } : event
+/** Each event names the one before, of which the time is a part, as if this device had written them. */
+function chainAnew(events: readonly AuditEvent[]) {
+  const [first] = events.filter(isInChain)
+  const { timestamp = new Date().toISOString() } = first ?? {}
+  const head: ChainHead = { prevLineHash: '', count: 0, since: timestamp, oldest: timestamp }
+  const chained = events.map((event) => {
+    if (!isInChain(event)) return event
+    const { prevHash, prevLineHash } = head
+    const line = { ...event, prevHash: prevHash ?? '', prevLineHash }
+    Object.assign(head, nameLine(line), { count: head.count + 1 })
+    return line
   })
+  return { chained, head }
+}
 
 /** A key that stands in a set protects nothing. */
 const withOwnKeys = (partner: SubcontractorRecord): SubcontractorRecord =>
@@ -54,9 +63,11 @@ export function prepareBusiness(
   }
   const ofThisDevice = <Row extends object>(rows: readonly Row[]) =>
     rows.map((row) => ({ ...row, lastEditedByDeviceId: deviceId }))
+  const log = chainAnew(set.activityLogs)
   return {
     settings,
     lists,
+    chainHead: log.head,
     rows: {
       estimates: ofThisDevice(set.estimates),
       invoices: ofThisDevice(
@@ -70,7 +81,7 @@ export function prepareBusiness(
       sub_assignments: ofThisDevice(set.subAssignments),
       sub_billing_statements: ofThisDevice(set.subBillingStatements),
       photos: set.photos,
-      activity_logs: chainAnew(set.activityLogs),
+      activity_logs: log.chained,
       document_versions: set.documentVersions,
       email_logs: set.emailLogs,
       document_links: set.documentLinks,

@@ -3,6 +3,7 @@ import { rememberBrowserFolder } from '../../host/workFolder/browserFolder'
 import type { StampedTable } from '../../records/merging/recordParts'
 import { stripCredentialFields } from '../../records/settingsSecrets'
 import type { MasterLists } from '../../records/types/masterLists'
+import { putChainHead } from '../../storage/audit/chainHead'
 import { db } from '../../storage/database'
 import { type DemoMark, putDemoMark } from '../../storage/demoMark'
 import { DEVICE_ID_KEY, DEVICE_NAME_KEY } from '../../storage/deviceIdentity'
@@ -27,7 +28,7 @@ const isFiled = (table: string): table is StampedTable =>
  * is known to be over from the same moment on.
  */
 export async function storeBusiness(
-  { settings, lists, rows }: PreparedBusiness,
+  { settings, lists, rows, chainHead }: PreparedBusiness,
   mark: Omit<DemoMark, 'jobIds'>,
   onStored: (table: string) => void,
 ) {
@@ -49,6 +50,7 @@ export async function storeBusiness(
     rows,
     async () => {
       await db.appStorage.bulkPut(kept)
+      await putChainHead(chainHead)
       if (folder) await rememberBrowserFolder(folder)
       for (const [key, text] of texts) if (text !== null) await putRow(key, { text, number })
       await putDemoMark({ ...mark, jobIds: rows.estimates.map(({ id }) => id) })

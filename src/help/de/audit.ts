@@ -67,6 +67,7 @@ export const audit = writeSection({
         {
           facts: [
             ['{versionTriggerSend}', 'Bevor das Dokument per E-Mail hinausgeht.'],
+            ['{versionTriggerHandOut}', 'Wenn eine Rechnung gedruckt oder heruntergeladen wird.'],
             ['{versionTriggerEdit}', 'Bevor Sie ein verschicktes Dokument ändern.'],
             [
               '{versionTriggerStatus}',

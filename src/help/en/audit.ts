@@ -68,6 +68,7 @@ export const audit = translateSection<typeof german>()({
         {
           facts: [
             ['{versionTriggerSend}', 'Before the document goes out by e-mail.'],
+            ['{versionTriggerHandOut}', 'When an invoice is printed or downloaded.'],
             ['{versionTriggerEdit}', 'Before you change a document that was sent.'],
             [
               '{versionTriggerStatus}',

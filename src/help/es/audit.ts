@@ -68,6 +68,7 @@ export const audit = translateSection<typeof german>()({
         {
           facts: [
             ['{versionTriggerSend}', 'Antes de que el documento salga por correo.'],
+            ['{versionTriggerHandOut}', 'Al imprimir o descargar una factura.'],
             ['{versionTriggerEdit}', 'Antes de que cambie un documento enviado.'],
             [
               '{versionTriggerStatus}',

@@ -68,6 +68,7 @@ export const audit = translateSection<typeof german>()({
         {
           facts: [
             ['{versionTriggerSend}', 'Avant chaque envoi du document par e-mail.'],
+            ['{versionTriggerHandOut}', 'Quand une facture est imprimée ou téléchargée.'],
             ['{versionTriggerEdit}', 'Avant chaque changement d’un document déjà envoyé.'],
             [
               '{versionTriggerStatus}',

@@ -68,6 +68,7 @@ export const audit = translateSection<typeof german>()({
         {
           facts: [
             ['{versionTriggerSend}', 'Prima che il documento parta per e-mail.'],
+            ['{versionTriggerHandOut}', 'Quando una fattura viene stampata o scaricata.'],
             ['{versionTriggerEdit}', 'Prima che modifichi un documento già inviato.'],
             [
               '{versionTriggerStatus}',

@@ -68,6 +68,7 @@ export const audit = translateSection<typeof german>()({
         {
           facts: [
             ['{versionTriggerSend}', 'Antes de o documento sair por e-mail.'],
+            ['{versionTriggerHandOut}', 'Quando uma fatura é impressa ou baixada.'],
             ['{versionTriggerEdit}', 'Antes de você alterar um documento já enviado.'],
             [
               '{versionTriggerStatus}',

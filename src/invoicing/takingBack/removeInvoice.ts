@@ -1,6 +1,6 @@
 import { STORED_INVOICES } from '../../jobs/changeStoredInvoice'
 import { storeBilling } from '../../jobs/storeBilling'
-import { logHistory } from '../../jobs/writeChange'
+import { type HistoryLine, logHistory } from '../../jobs/writeChange'
 import { releaseCredit, reopenRest } from '../../records/invoices/creditLinks'
 import { hasPayments } from '../../records/invoices/invoiceFacts'
 import { clearOrRepointJobInvoiceLink } from '../../records/invoices/jobInvoiceLinks'
@@ -11,6 +11,7 @@ import { estimateRepo } from '../../storage/repository/estimateRepo'
 import { relinkRecords } from '../../storage/repository/relinkRecords'
 import { currentTexts } from '../../storage/stores/currentTexts'
 import { useSettings } from '../../storage/stores/settings'
+import { type Halves, joinNumbers } from '../invoiceHalves'
 import { relinkCreditedRental, unlinkRentalInvoice } from '../rentals/unlinkRentalInvoice'
 import { passCaseOn } from '../split/passCaseOn'
 import type { Removal } from './planRemoval'
@@ -60,6 +61,7 @@ async function storeRemoval({ halves, isReusable }: Removal, others: readonly In
       id,
       change: (job) => clearOrRepointJobInvoiceLink(job, main.id, others),
       keep: () => undefined,
+      event: () => describeRemoval(halves),
     })),
   })
 }
@@ -70,15 +72,25 @@ function describeNumber(invoice: InvoiceRecord, isReusable: boolean) {
   return buildInvoiceNumberTombstoneFields(invoice.invoiceNumber ?? '', prefix, isReusable)
 }
 
-function logRemoval({ id, invoiceNumber }: InvoiceRecord, { isCopy, isReusable }: Removal) {
+/** Its jobs tell of it too: nobody opens the history of an invoice that is gone. */
+function describeRemoval(halves: Halves): HistoryLine {
   const t = currentTexts()
-  logHistory(STORED_INVOICES, id, () => ({
+  const [{ invoiceNumber }] = halves
+  return {
     eventCategory: 'lifecycle',
     eventName: 'document.deleted',
     severity: invoiceNumber ? 'warning' : 'info',
     summary: invoiceNumber
-      ? `${invoiceNumber} ${t.auditDeletedFinal}`
+      ? `${joinNumbers(halves)} ${t.auditDeletedFinal}`
       : `${t.draftBadge} ${t.auditDeletedDraft}`,
+    metadata: { invoiceNumber },
+  }
+}
+
+function logRemoval(half: InvoiceRecord, { isCopy, isReusable }: Removal) {
+  const { id, invoiceNumber } = half
+  logHistory(STORED_INVOICES, id, () => ({
+    ...describeRemoval([half]),
     metadata: invoiceNumber
       ? { invoiceNumber, duplicateCopy: isCopy, reusable: isReusable, neverOut: isReusable }
       : { draft: true },

@@ -49,14 +49,17 @@ const writeCodes: { [name: string]: ((code: string, t: TextTable) => string) | u
   documentType: (type, t) => ownEntry(t, ownEntry(DOCUMENT_TYPE_DEFS, type)?.nameKey) ?? type,
 }
 
+function findField(path: string, { own, other }: Clash, t: TextTable) {
+  const [, name, ...inner] = path.split('.')
+  if (inner.length === 0 || name === 'vehicle') return findJobField(path, t)
+  const panel = [own[path], other[path]].find(isRecord) ?? {}
+  return { label: getPanelLabel(panel, t), write: (value: unknown) => writeDents(value, t) }
+}
+
 /** By its path in the record. */
-function findField(path: string, { own, other }: Clash, t: TextTable): Field | undefined {
+export function findJobField(path: string, t: TextTable): Field | undefined {
   const [root = '', name = '', ...inner] = path.split('.')
   if (root === 'selbstbehalt') return { label: t.selbstbehalt, write: writeValue }
-  if (inner.length > 0 && name !== 'vehicle') {
-    const panel = [own[path], other[path]].find(isRecord) ?? {}
-    return { label: getPanelLabel(panel, t), write: (value) => writeDents(value, t) }
-  }
   const key =
     name === 'vehicle' ? ownEntry(VEHICLE_LABELS, inner[0]) : ownEntry(JOB_FIELDS, name)?.label
   if (key === 'kunde') return { label: t.kunde, write: (_, job) => job.customerName || NOTHING }

@@ -1,8 +1,13 @@
 import type { TextTable } from '../../locales/types'
 import { getJobCurrencyFormat } from '../../records/jobs/jobCurrency'
-import type { EstimateRecord } from '../../records/types/estimate'
+import { JOB_FIELDS, VEHICLE_LABELS } from '../../records/jobs/jobFields'
+import type { EstimateRecord, Vehicle } from '../../records/types/estimate'
 import type { ChangeClassification } from '../classifyChange'
 import type { HistoryLine } from '../writeChange'
+import { type ChangedValues, CUSTOMER_PATH } from './describeChangedValues'
+
+/** Of texts that are longer only the field is named. */
+const LONGEST_VALUE = 80
 
 const amountOf = ({ totalCHF = 0 }: EstimateRecord) => totalCHF
 
@@ -30,6 +35,40 @@ export function describeCreation(job: EstimateRecord, texts: TextTable): History
 function writeContext({ invoiceId, emailSentAt }: EstimateRecord, texts: TextTable) {
   if (invoiceId) return ` (${texts.auditContextInvoiced})`
   return emailSentAt ? ` (${texts.auditContextAfterSend})` : ''
+}
+
+type Payload = NonNullable<EstimateRecord['estimatePayload']>
+
+const isShort = (value: unknown) =>
+  (value ?? '') === '' ||
+  ['number', 'boolean'].includes(typeof value) ||
+  (typeof value === 'string' && value.length <= LONGEST_VALUE)
+
+/** Old and new value of what was entered, by its path in the record, where a few words say them. */
+function listValues(
+  before: EstimateRecord,
+  job: EstimateRecord,
+  { complianceFields }: ChangeClassification,
+): ChangedValues {
+  const values: { [path: string]: [unknown, unknown] } = {}
+  const note = (path: string, old: unknown, now: unknown) => {
+    const isChanged = (old ?? '') !== (now ?? '')
+    if (isChanged && isShort(old) && isShort(now)) values[path] = [old ?? null, now ?? null]
+  }
+  const [old, now]: Payload[] = [before, job].map(({ estimatePayload = {} }) => estimatePayload)
+  for (const [name, { label, price }] of Object.entries(JOB_FIELDS)) {
+    // Rates that the save adds are no change that the user made.
+    const isEntered = label && (!price || complianceFields.includes(name))
+    const field = name as keyof Payload
+    if (isEntered) note(`estimatePayload.${name}`, old?.[field], now?.[field])
+  }
+  for (const name of Object.keys(VEHICLE_LABELS) as (keyof Vehicle)[]) {
+    note(`estimatePayload.vehicle.${name}`, old?.vehicle?.[name], now?.vehicle?.[name])
+  }
+  if (values[CUSTOMER_PATH]) {
+    values[CUSTOMER_PATH] = [before.customerName ?? null, job.customerName ?? null]
+  }
+  return values
 }
 
 export function describeEdit(
@@ -63,6 +102,7 @@ export function describeEdit(
       invoiceId,
       changeCategory: change.category,
       changedFields: [...change.complianceFields, ...change.operationalFields],
+      changedValues: listValues(before, job, change),
     },
   }
 }

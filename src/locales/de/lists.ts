@@ -302,6 +302,11 @@ export const lists = {
   noActivityEntries: 'Keine Aktivitäten',
   noEmailEntries: 'Keine E-Mails gesendet',
   noVersionEntries: 'Keine Versionen gespeichert',
+  historyInArchive: 'Ältere Einträge liegen im Archiv.',
+  historyFromElsewhere: 'Von anderswo',
+  historyFromElsewhereHint:
+    'Von einem anderen Gerät, einem Partner oder aus einem Backup. Die Audit-Kette dieses Geräts prüft solche Einträge nicht.',
+  archiveFilesUnread: 'Nicht lesbar sind diese Archivdateien: {files}',
   noHistoryEntries: 'Keine Einträge vorhanden',
   notePlaceholder: 'Notiz eingeben...',
   historyUnreadable: 'Der Verlauf konnte nicht gelesen werden.',

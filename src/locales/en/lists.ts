@@ -299,6 +299,11 @@ export const lists: typeof german = {
   noActivityEntries: 'No activity',
   noEmailEntries: 'No e-mails sent',
   noVersionEntries: 'No versions saved',
+  historyInArchive: 'Older entries are in the archive.',
+  historyFromElsewhere: 'From elsewhere',
+  historyFromElsewhereHint:
+    "From another device, a partner or a backup. The audit chain of this device doesn't check such entries.",
+  archiveFilesUnread: "These archive files can't be read: {files}",
   noHistoryEntries: 'No entries',
   notePlaceholder: 'Enter a note...',
   historyUnreadable: 'The history could not be read.',

@@ -302,6 +302,11 @@ export const lists: typeof german = {
   noActivityEntries: 'Sin actividad',
   noEmailEntries: 'No se ha enviado ningún correo',
   noVersionEntries: 'No hay versiones guardadas',
+  historyInArchive: 'Las entradas más antiguas están en el archivo.',
+  historyFromElsewhere: 'De otra procedencia',
+  historyFromElsewhereHint:
+    'De otro dispositivo, de un socio o de una copia de seguridad. La cadena de auditoría de este dispositivo no comprueba estas entradas.',
+  archiveFilesUnread: 'No se pueden leer estos archivos: {files}',
   noHistoryEntries: 'No hay entradas',
   notePlaceholder: 'Escriba una nota…',
   historyUnreadable: 'No se ha podido leer el historial.',

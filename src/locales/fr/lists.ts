@@ -304,6 +304,11 @@ export const lists: typeof german = {
   noActivityEntries: 'Aucune activité',
   noEmailEntries: 'Aucun e-mail envoyé',
   noVersionEntries: 'Aucune version enregistrée',
+  historyInArchive: 'Les entrées plus anciennes se trouvent dans les archives.',
+  historyFromElsewhere: "Venue d'ailleurs",
+  historyFromElsewhereHint:
+    "D'un autre appareil, d'un partenaire ou d'une sauvegarde. La chaîne d'audit de cet appareil ne vérifie pas ces entrées.",
+  archiveFilesUnread: "Ces fichiers d'archives sont illisibles : {files}",
   noHistoryEntries: 'Aucune entrée',
   notePlaceholder: 'Saisir une note…',
   historyUnreadable: "L'historique n'a pas pu être lu.",

@@ -304,6 +304,11 @@ export const lists: typeof german = {
   noActivityEntries: 'Nessuna attività',
   noEmailEntries: 'Nessuna e-mail inviata',
   noVersionEntries: 'Nessuna versione salvata',
+  historyInArchive: "Le voci più vecchie si trovano nell'archivio.",
+  historyFromElsewhere: 'Da altrove',
+  historyFromElsewhereHint:
+    'Da un altro dispositivo, da un partner o da un backup. La catena di audit di questo dispositivo non verifica queste voci.',
+  archiveFilesUnread: "Questi file d'archivio non sono leggibili: {files}",
   noHistoryEntries: 'Nessuna voce presente',
   notePlaceholder: 'Inserire una nota…',
   historyUnreadable: 'Non è stato possibile leggere la cronologia.',

@@ -302,6 +302,11 @@ export const lists: typeof german = {
   noActivityEntries: 'Geen activiteiten',
   noEmailEntries: 'Geen e-mails verzonden',
   noVersionEntries: 'Geen versies opgeslagen',
+  historyInArchive: 'Oudere vermeldingen staan in het archief.',
+  historyFromElsewhere: 'Van elders',
+  historyFromElsewhereHint:
+    'Van een ander apparaat, een partner of uit een back-up. De auditketen van dit apparaat controleert zulke vermeldingen niet.',
+  archiveFilesUnread: 'Deze archiefbestanden zijn niet leesbaar: {files}',
   noHistoryEntries: 'Geen items',
   notePlaceholder: 'Notitie invoeren...',
   historyUnreadable: 'De geschiedenis kon niet worden gelezen.',

@@ -301,6 +301,11 @@ export const lists: typeof german = {
   noActivityEntries: 'Nenhuma atividade',
   noEmailEntries: 'Nenhum e-mail enviado',
   noVersionEntries: 'Nenhuma versão salva',
+  historyInArchive: 'As entradas mais antigas estão no arquivo.',
+  historyFromElsewhere: 'De outra origem',
+  historyFromElsewhereHint:
+    'De outro dispositivo, de um parceiro ou de um backup. A cadeia de auditoria deste dispositivo não verifica essas entradas.',
+  archiveFilesUnread: 'Não é possível ler estes arquivos: {files}',
   noHistoryEntries: 'Nenhum registro',
   notePlaceholder: 'Digite uma nota...',
   historyUnreadable: 'Não foi possível ler o histórico.',

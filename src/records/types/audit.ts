@@ -8,13 +8,15 @@ export type AuditActor = {
   actorType: string
 }
 
-/** One line of the activity log; each names the hash of the one before. */
+/** One line of the activity log; each names the one before. */
 export type AuditEvent = AuditActor & {
   id: string
   /** ISO time, strictly rising within the table. */
   timestamp: string
   /** Absent on the first row of an empty table; the empty text counts as none. */
   prevHash?: string
+  /** Hash of the whole line before of this device. Absent on lines of earlier releases. */
+  prevLineHash?: string
   entityType: string
   entityId: string
   eventCategory: 'lifecycle' | 'document' | 'status' | 'email' | 'pdf' | 'system' | 'note'

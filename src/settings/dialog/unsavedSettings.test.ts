@@ -2,6 +2,7 @@ import 'fake-indexeddb/auto'
 import { afterEach, beforeEach, expect, test, vi } from 'vitest'
 import { credentialStore } from '../../host/secrets/credentials'
 import { db } from '../../storage/database'
+import { invoiceCounterFields } from '../../storage/numbering/invoiceNumbers'
 import {
   editSettings,
   readStoredSettings,
@@ -33,6 +34,18 @@ afterEach(() => {
 })
 
 const unsaved = () => findUnsavedFields(useSettings.getState())
+
+test('another next number is told from and to, one that goes on by itself is not', async () => {
+  const told = async () => (await db.activity_logs.toArray()).flatMap(({ summary }) => summary)
+  storeSettings((now) => ({ ...now, ...invoiceCounterFields(41, 4) }))
+  editSettings((now) => ({ ...now, company: 'Garage M' }))
+  await saveSettings()
+  editSettings((now) => ({ ...now, invoicePrefix: 'R26-', ...invoiceCounterFields(50, 3) }))
+  storeSettings((now) => ({ ...now, creditNoteNextNumber: 7 }))
+  await saveSettings()
+  const summary = 'Nächste Nummern geändert: RE-0041 → R26-050'
+  await vi.waitFor(async () => expect(await told()).toEqual([summary]))
+})
 
 test('what is half typed stays out of the storage until it is saved', async () => {
   editSettings((now) => ({ ...now, company: 'Garage M', hourlyRate: 1 }))

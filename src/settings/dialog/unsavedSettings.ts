@@ -8,6 +8,7 @@ import {
   useSettings,
 } from '../../storage/stores/settings'
 import { changedFields } from '../../utils/changedFields'
+import { logNewNumbers } from '../documents/logNewNumbers'
 
 const SECRETS = {
   smtpPass: 'smtp_pass',
@@ -53,6 +54,8 @@ export async function saveSettings(): Promise<boolean> {
   const answers = await Promise.all(
     changed.map((field) => credentialStore.set(SECRETS[field], settings[field] ?? '')),
   )
+  const before = readStoredSettings()
   const isStored = storeAllSettings() && (await isTextSafe(SETTINGS_STORAGE_KEY))
+  if (isStored) logNewNumbers(before, settings)
   return isStored && answers.every(Boolean)
 }

@@ -4,6 +4,7 @@ import type { AuditEvent } from '../../records/types/audit'
 import { db } from '../database'
 import { freshDatabaseForEachTest } from '../repository/testDatabase'
 import { buildUserActor } from './auditActors'
+import { chainHashOf } from './auditChain'
 import { auditService } from './auditService'
 import type { NewAuditEvent } from './logActivity'
 
@@ -26,8 +27,8 @@ async function logInTurn(...names: string[]) {
   return events
 }
 
-const reseal = (cause: string) =>
-  auditService.logActivity({ ...event('audit.chain_resealed'), metadata: { cause } })
+const reseal = (cause: string, accepted?: string[]) =>
+  auditService.logActivity({ ...event('audit.chain_resealed'), metadata: { cause, accepted } })
 
 test('events of two windows at once make one unbroken chain', async () => {
   vi.resetModules()
@@ -59,9 +60,80 @@ test('a removed event leaves one break, until the user accepts it', async () => 
   expect(found.unexplainedBreaks).toMatchObject([{ entryId: next?.id, actorName: 'Benutzer' }])
   await reseal('vault_sync')
   expect((await auditService.verifyChain()).valid).toBe(false)
-  await reseal('manual_reseal')
+  await reseal(
+    'manual_reseal',
+    found.unexplainedBreaks.map(({ key }) => key),
+  )
   const resealEvents = [{ cause: 'vault_sync' }, { cause: 'manual_reseal', actorName: 'Benutzer' }]
   expect(await auditService.verifyChain()).toMatchObject({ valid: true, resealEvents })
+})
+
+type Lines = readonly AuditEvent[]
+
+const change = (line: AuditEvent | undefined) =>
+  db.activity_logs.update(line?.id ?? '', { metadata: { amount: 1 } })
+const remove = (line: AuditEvent | undefined) => db.activity_logs.delete(line?.id ?? '')
+const invent = (before: AuditEvent | undefined, ms: number) => {
+  const timestamp = new Date(Date.parse(before?.timestamp ?? '') + ms).toISOString()
+  return db.activity_logs.add({ ...event('x'), id: 'x', timestamp, prevHash: '', prevLineHash: '' })
+}
+
+/** Named by the letters of the lines. */
+test.each<[string, (lines: Lines) => PromiseLike<unknown>, string[]]>([
+  ['the oldest line is changed', ([a]) => change(a), ['changed a']],
+  ['a line is changed', ([, , c]) => change(c), ['changed c']],
+  ['the newest line is changed', (lines) => change(lines.at(-1)), ['changed e']],
+  ['the oldest line is removed', ([a]) => remove(a), ['missing b']],
+  ['a line is removed', ([, , c]) => remove(c), ['missing d']],
+  ['the newest line is removed', (lines) => remove(lines.at(-1)), ['missing d']],
+  ['one is invented before all', ([a]) => invent(a, -9), ['added x']],
+  ['one is invented between others', ([, , c]) => invent(c, 5), ['added x']],
+  ['one is invented after all', (lines) => invent(lines.at(-1), 5), ['added x']],
+  [
+    'all of it is done at once',
+    ([a, b, c, , e]) => Promise.all([remove(a), change(b), invent(c, 5), remove(e)]),
+    ['missing b', 'changed b', 'added x', 'missing d'],
+  ],
+])('the check finds it when %s, and goes on finding it', async (_, tamper, expected) => {
+  vi.useFakeTimers({ toFake: ['Date'] })
+  const lines: AuditEvent[] = []
+  for (const name of 'abcde') {
+    vi.setSystemTime(Date.now() + 10)
+    lines.push(...(await logInTurn(name)))
+  }
+  expect(await auditService.verifyChain()).toMatchObject({ valid: true, wholeEntries: 5 })
+  await tamper(lines)
+  const find = async () => {
+    const { unexplainedBreaks } = await auditService.verifyChain()
+    return unexplainedBreaks.map(({ kind, eventName }) => `${kind} ${eventName}`)
+  }
+  expect(await find()).toEqual(expected)
+  vi.setSystemTime(Date.now() + 10)
+  await logInTurn('f')
+  expect(await find()).toHaveLength(expected.length)
+
+  const { unexplainedBreaks } = await auditService.verifyChain()
+  await reseal(
+    'manual_reseal',
+    unexplainedBreaks.map(({ key }) => key),
+  )
+  expect(await find()).toEqual([])
+  const [line] = await db.activity_logs.where('eventName').equals('d').toArray()
+  await change(line)
+  expect(await find()).toHaveLength(1)
+})
+
+test('lines of an earlier release are checked in their order, and none follows after the first whole one', async () => {
+  const old = { ...event('old'), id: 'old', timestamp: '2025-01-01T00:00:00.000Z' }
+  const older = { ...event('older'), id: 'older', timestamp: '2024-01-01T00:00:00.000Z' }
+  await db.activity_logs.bulkAdd([older, { ...old, prevHash: chainHashOf(older) }])
+  await logInTurn('a', 'b')
+  const entries = { wholeEntries: 3, orderedEntries: 1 }
+  expect(await auditService.verifyChain()).toMatchObject({ valid: true, ...entries })
+  const timestamp = new Date(Date.now() + 1000).toISOString()
+  await db.activity_logs.add({ ...event('late'), id: 'late', timestamp })
+  const { unexplainedBreaks } = await auditService.verifyChain()
+  expect(unexplainedBreaks).toMatchObject([{ kind: 'added', eventName: 'late' }])
 })
 
 test('events from elsewhere between those of this device are no break', async () => {

@@ -5,7 +5,7 @@ import type { AuditEvent, DocumentVersion } from '../../records/types/audit'
 import { db } from '../database'
 import { estimateRepo } from '../repository/estimateRepo'
 import { attachMirror, freshDatabaseForEachTest } from '../repository/testDatabase'
-import { APP_STORAGE_KEY_ARCHIVE_CUTOFF } from './archiveFiles'
+import { APP_STORAGE_KEY_ARCHIVE_CUTOFF, readArchivedHistory } from './archiveFiles'
 import { chainHashOf } from './auditChain'
 import { auditService } from './auditService'
 
@@ -163,6 +163,58 @@ test('restored events rejoin the chain, once', async () => {
   const chain = { valid: true, importedEntries: 0, totalEntries: 5 }
   expect(await auditService.verifyChain()).toMatchObject(chain)
   expect(await auditService.restoreFromArchive(path)).toEqual({ restored: 0, skipped: 3 })
+})
+
+test('export and history tell what was archived too, each once, and which files can not be read', async () => {
+  const mail = { id: 'mail', timestamp: '2024-03-01', entityType: 'estimate', entityId: 'job' }
+  await db.table('email_logs').add(mail)
+  await db.activity_logs.bulkAdd([
+    ...chained('own', '2023-05-01', '2024-12-31'),
+    event('late', CUTOFF),
+  ])
+  await db.document_versions.add({ ...version('job', 1, '2024-01-01'), snapshotGz: 'much' })
+  await auditService.archiveOlderThan(CUTOFF)
+  await auditService.restoreFromArchive('2024--activity_logs--pdr-office.jsonl')
+  files.set('2022--email_logs--damaged.jsonl', [])
+
+  const data = await auditService.exportAuditData('Garage', '1')
+  const own = data.activityLogs.filter(({ entityId }) => entityId === 'job')
+  expect(own.map(({ id }) => id)).toEqual(['late', 'own 2024-12-31', 'own 2023-05-01'])
+  expect(data).toMatchObject({
+    emailLogs: [{ id: 'mail' }],
+    documentVersions: [{ id: 'job 1' }],
+    unreadArchiveFiles: ['2022--email_logs--damaged.jsonl'],
+  })
+  expect(JSON.stringify(data)).not.toContain('much')
+  expect(await readArchivedHistory('estimate', 'job')).toMatchObject({
+    mails: [{ id: 'mail' }],
+    versions: [{ id: 'job 1' }],
+    unread: ['2022--email_logs--damaged.jsonl'],
+  })
+})
+
+test('the chain holds while years are archived and come back in any order', async () => {
+  vi.useFakeTimers({ toFake: ['Date'] })
+  const { id, timestamp, ...told } = event('', '')
+  for (const year of ['2023', '2024', '2025']) {
+    for (const month of ['02', '05']) {
+      vi.setSystemTime(`${year}-${month}-01`)
+      await auditService.logActivity({ ...told, summary: year })
+    }
+  }
+  const check = () => auditService.verifyChain()
+  await auditService.archiveOlderThan(CUTOFF)
+  expect(await check()).toMatchObject({ valid: true, wholeEntries: 3 })
+  for (const year of [2023, 2024]) {
+    const restored = await auditService.restoreFromArchive(
+      `${year}--activity_logs--pdr-office.jsonl`,
+    )
+    expect(restored).toMatchObject({ restored: 2 })
+    expect(await check()).toMatchObject({ valid: true })
+  }
+  const [line] = (await db.activity_logs.toArray()).filter(({ summary }) => summary === '2024')
+  await db.activity_logs.delete(line?.id ?? '')
+  expect((await check()).unexplainedBreaks).toHaveLength(1)
 })
 
 test.each([

@@ -5,7 +5,12 @@ import {
   type AuditArchiveTable,
   workFolderMirror,
 } from '../../host/workFolder/workFolderMirror'
-import type { AuditEvent } from '../../records/types/audit'
+import type {
+  AuditEvent,
+  DocumentVersion,
+  EmailLogEntry,
+  PdfSnapshot,
+} from '../../records/types/audit'
 import { getAppStorage } from '../repository/appStorage'
 import { newestFirst } from './readActivityLog'
 
@@ -41,19 +46,62 @@ export function isTooLarge({ relPath, sizeBytes }: AuditArchiveFile, whatIsLeftO
   return true
 }
 
-/** The newest first. */
-export async function getArchivedLogsForEntity(entityType: string, entityId: string) {
-  const isOfEntity = (row: unknown): row is AuditEvent =>
-    isRecord(row) && row.entityType === entityType && row.entityId === entityId
-  const files = (await listArchiveFiles()).filter(({ table }) => table === 'activity_logs')
-  const events = new Map<unknown, AuditEvent>()
-  for (const file of files) {
-    if (isTooLarge(file, 'skipping the History read')) continue
-    for (const event of (await readArchiveFile(file.relPath)).filter(isOfEntity)) {
-      // One event can stand in several files, and old ones have no id to tell.
-      const key = event.id || event
-      if (!events.has(key)) events.set(key, event)
+type ArchivedRow = { id: string; timestamp: string }
+
+/**
+ * Each row of a table once, and the files that can't be read. Files are large, so `pick` keeps what is
+ * wanted of each row.
+ */
+export async function readArchive<Row extends ArchivedRow>(
+  files: readonly AuditArchiveFile[],
+  table: AuditArchiveTable,
+  pick: (row: Row) => Row | undefined,
+  whatIsLeftOut: string,
+) {
+  const rows = new Map<unknown, Row>()
+  const unread: string[] = []
+  for (const file of files.filter((one) => one.table === table)) {
+    const lines = isTooLarge(file, whatIsLeftOut) ? [] : await readArchiveFile(file.relPath)
+    // None is ever written without a line.
+    if (lines.length === 0) unread.push(file.relPath)
+    for (const line of lines) {
+      const row = isRecord(line) ? pick(line as Row) : undefined
+      // One row can stand in several files, and old ones have no id to tell.
+      const key = row?.id || row
+      if (row && !rows.has(key)) rows.set(key, row)
     }
   }
-  return [...events.values()].sort(newestFirst)
+  return { rows: [...rows.values()], unread }
 }
+
+/** The documents themselves would fill the memory. */
+export const withoutSnapshot = ({ snapshotGz, snapshot, ...version }: DocumentVersion) => version
+
+/** All that was archived of a document. */
+export async function readArchivedHistory(entityType: string, entityId: string) {
+  const files = await listArchiveFiles()
+  const unread: string[] = []
+  async function read<Row extends ArchivedRow & { entityType: string; entityId: string }>(
+    table: AuditArchiveTable,
+    strip: (row: Row) => Row = (row) => row,
+  ) {
+    const pick = (row: Row) =>
+      row.entityType === entityType && row.entityId === entityId ? strip(row) : undefined
+    const found = await readArchive(files, table, pick, 'skipping the History read')
+    unread.push(...found.unread)
+    return found.rows.sort(newestFirst)
+  }
+  return {
+    logs: await read<AuditEvent>('activity_logs'),
+    mails: await read<EmailLogEntry>('email_logs'),
+    versions: await read<DocumentVersion>('document_versions', withoutSnapshot),
+    snapshots: await read<PdfSnapshot>('pdf_snapshots'),
+    unread,
+  }
+}
+
+export type ArchivedHistory = Awaited<ReturnType<typeof readArchivedHistory>>
+
+/** The newest first. */
+export const getArchivedLogsForEntity = async (entityType: string, entityId: string) =>
+  (await readArchivedHistory(entityType, entityId)).logs

@@ -1,8 +1,10 @@
 import { groupBy } from '../../engine/groupBy'
 import { type AuditArchiveTable, workFolderMirror } from '../../host/workFolder/workFolderMirror'
+import type { AuditEvent } from '../../records/types/audit'
 import { db } from '../database'
 import { setAppStorage } from '../repository/appStorage'
 import { APP_STORAGE_KEY_ARCHIVE_CUTOFF, ARCHIVED_TABLES } from './archiveFiles'
+import { noteArchived } from './chainHead'
 import { buildLiveVersionGuard } from './liveVersionGuard'
 import { logArchiveEvent } from './logArchiveEvent'
 
@@ -46,7 +48,10 @@ async function archiveTable(
       return `Vault-Archiv-Schreibvorgang fehlgeschlagen für ${table} (${year}). Datenbank wurde nicht verändert.`
     }
   }
-  await stored.bulkDelete(moving.map((row) => row.id))
+  await db.transaction('rw', stored, db.appStorage, async () => {
+    await stored.bulkDelete(moving.map((row) => row.id))
+    if (table === 'activity_logs') await noteArchived(moving as AuditEvent[])
+  })
   archived[table] = moving.length
   return undefined
 }

@@ -1,9 +1,24 @@
 import type { AuditEvent } from '../../records/types/audit'
+import { canonicalJson } from '../../utils/json'
 import { sha256Hex } from '../../utils/sha256'
 
-/** The next event carries it, so that a row that is removed or changed later leaves a trace. */
+/** Where a line stands: all that earlier releases know of the one before. */
 export const chainHashOf = ({ id, timestamp, eventName, entityId }: AuditEvent) =>
   sha256Hex([id, timestamp, eventName, entityId].join(''))
+
+/** As it stands in files too. An import adds its mark to lines that are here already. */
+export function lineHashOf({ metadata, ...line }: AuditEvent) {
+  const { _importedAt, ...facts } = metadata ?? {}
+  return sha256Hex(canonicalJson({ ...line, ...(metadata && { metadata: facts }) }))
+}
+
+/** How the next line names this one. */
+export type ChainNames = { prevHash?: string; prevLineHash: string }
+
+export const nameLine = (line: AuditEvent): ChainNames => ({
+  prevHash: chainHashOf(line),
+  prevLineHash: lineHashOf(line),
+})
 
 export const isImported = (event: AuditEvent) => Boolean(event.metadata?._importedAt)
 

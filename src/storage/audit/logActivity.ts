@@ -5,9 +5,10 @@ import { writeTogether } from '../../utils/writeTogether'
 import { db } from '../database'
 import { chainHashOf, isInChain } from './auditChain'
 import { enqueueAuditOutbox } from './auditOutbox'
+import { beginChain, type ChainHead, followLine, putChainHead, readChainHead } from './chainHead'
 
 /** What the caller tells; the rest is set here. */
-export type NewAuditEvent = Omit<AuditEvent, 'id' | 'timestamp' | 'prevHash'>
+export type NewAuditEvent = Omit<AuditEvent, 'id' | 'timestamp' | 'prevHash' | 'prevLineHash'>
 
 type LogOptions = {
   /** Keeps the event out of the history in the job's own folder. */
@@ -25,31 +26,40 @@ function timestampAfter(newest: AuditEvent | undefined) {
   return (isValidDate(next) ? next : now).toISOString()
 }
 
-const chainedEvent = (event: NewAuditEvent, newest: AuditEvent | undefined): AuditEvent => ({
+const datedEvent = (event: NewAuditEvent, newest?: AuditEvent): AuditEvent => ({
   ...event,
   id: generateUUID(),
   timestamp: timestampAfter(newest),
-  ...(newest && { prevHash: chainHashOf(newest) }),
 })
+
+/** The head tells of the line before as it was written, whatever became of it since. */
+function nameBefore({ prevHash, prevLineHash }: ChainHead, newest: AuditEvent | undefined) {
+  // An earlier release has written on without the head.
+  const named = newest?.prevLineHash === undefined ? newest && chainHashOf(newest) : prevHash
+  return { ...(named && { prevHash: named }), prevLineHash }
+}
 
 type Entry = { event: NewAuditEvent; row: AuditEvent }
 
 /** Reads and adds in one transaction: events of two windows never follow the same one. */
 const addToChain = writeTogether((entries: readonly Entry[]) =>
-  db.transaction('rw', db.activity_logs, async () => {
+  db.transaction('rw', db.activity_logs, db.appStorage, async () => {
     let newest = await newestActivityLog()
       .catch(newestActivityLog)
       .catch(() => undefined)
+    let head = (await readChainHead()) ?? (await beginChain(newest))
     for (const entry of entries) {
-      newest = chainedEvent(entry.event, newest)
+      newest = { ...datedEvent(entry.event, newest), ...nameBefore(head, newest) }
       entry.row = newest
       await db.activity_logs.add(newest)
+      head = await followLine(head, newest)
     }
+    await putChainHead(head)
   }),
 )
 
 async function add(event: NewAuditEvent): Promise<{ row: AuditEvent; failure?: unknown }> {
-  const entry = { event, row: chainedEvent(event, undefined) }
+  const entry = { event, row: datedEvent(event) }
   try {
     await addToChain(entry)
   } catch (failure) {

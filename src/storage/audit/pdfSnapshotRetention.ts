@@ -4,6 +4,7 @@ import { db } from '../database'
 const RETENTION_YEARS = 10
 
 export type PdfSnapshotStats = {
+  /** Of the PDFs whose files are there. */
   totalCount: number
   totalSizeBytes: number
   /** Of the files that were removed since. */
@@ -23,11 +24,15 @@ function yearsAgo(years: number) {
 const sumOfSizes = (rows: readonly PdfSnapshot[]) =>
   rows.reduce((sum, { sizeBytes }) => sum + (sizeBytes || 0), 0)
 
-function computeStats(rows: readonly PdfSnapshot[]): PdfSnapshotStats {
+/** The data of e-invoices stand here too. */
+const isPdf = ({ mimeType }: PdfSnapshot) => mimeType === 'application/pdf'
+
+function computeStats(allRows: readonly PdfSnapshot[]): PdfSnapshotStats {
   const cutoff = yearsAgo(RETENTION_YEARS)
+  const rows = allRows.filter(isPdf)
   const expiredIds = rows.filter((row) => row.timestamp < cutoff).map((row) => row.id)
   return {
-    totalCount: rows.length,
+    totalCount: rows.filter(({ filePath, fileDeletedAt }) => filePath && !fileDeletedAt).length,
     totalSizeBytes: sumOfSizes(rows),
     deletedBytes: sumOfSizes(rows.filter((row) => row.fileDeletedAt)),
     oldestTimestamp: rows[0]?.timestamp ?? null,

@@ -135,7 +135,7 @@ test('snapshots older than ten years are counted, and deleted on request', async
   ])
   expect(await auditService.markPdfSnapshotFilesDeleted(['old', 'unknown'])).toBe(1)
   expect(await auditService.getPdfSnapshotStats()).toEqual({
-    totalCount: 2,
+    totalCount: 1,
     totalSizeBytes: 20,
     deletedBytes: 10,
     oldestTimestamp: '2015-03-01T08:15:00.122Z',

@@ -4,7 +4,8 @@ import type { AuditEvent } from '../../records/types/audit'
 import { ascending } from '../../utils/ascending'
 import { db } from '../database'
 import { ARCHIVED_TABLES, isTooLarge, listArchiveFiles, readArchiveFile } from './archiveFiles'
-import { isChainBroken } from './auditChain'
+import { isChainBroken, isInChain, lineHashOf } from './auditChain'
+import { noteRestored } from './chainHead'
 import { logArchiveEvent } from './logArchiveEvent'
 
 type Row = { id: string; timestamp: string }
@@ -30,9 +31,9 @@ const byTime = (a: Row, b: Row) => ascending(a.timestamp, b.timestamp) || ascend
 /** The stored events between and beside the restored ones. */
 async function listNeighbors(oldest: Row, newest: Row) {
   const stored = db.activity_logs.where('timestamp')
-  const older = await stored.below(oldest.timestamp).last()
+  const older = await stored.below(oldest.timestamp).reverse().filter(isInChain).first()
   const between = await stored.between(oldest.timestamp, newest.timestamp, true, true).toArray()
-  const newer = await stored.above(newest.timestamp).first()
+  const newer = await stored.above(newest.timestamp).filter(isInChain).first()
   return [older, ...between, newer].filter((event) => event !== undefined)
 }
 
@@ -41,12 +42,14 @@ async function fitIntoChain(restored: readonly AuditEvent[]) {
   const events = [...restored].sort(byTime)
   const [oldest, newest] = [events[0], events.at(-1)]
   if (!oldest || !newest) return true
-  const all = [...(await listNeighbors(oldest, newest)), ...events].sort(byTime)
+  const all = [...(await listNeighbors(oldest, newest)), ...events].filter(isInChain).sort(byTime)
   const added = new Set(restored)
   return all.every((event, index) => {
     const older = all[index - 1]
     const isSeam = older && added.has(older) !== added.has(event)
-    return !isSeam || !isChainBroken(event, older)
+    if (!isSeam) return true
+    const { prevLineHash } = event
+    return prevLineHash ? prevLineHash === lineHashOf(older) : !isChainBroken(event, older)
   })
 }
 
@@ -68,15 +71,16 @@ async function addRow(table: AuditArchiveTable, row: Row) {
 
 /** Gives the number of added rows. */
 const addMissingRows = (table: AuditArchiveTable, rows: readonly unknown[]) =>
-  db.transaction('rw', db.table(table), async () => {
+  db.transaction('rw', db.table(table), db.appStorage, async () => {
     const known = new Set<unknown>(await db.table(table).toCollection().primaryKeys())
     const missing = rows.filter(isRow).filter(({ id }) => !known.has(id) && known.add(id))
     const isChained = table === 'activity_logs'
-    let added = 0
+    const added: Row[] = []
     for (const row of isChained ? await markUnlessFitting(missing as AuditEvent[]) : missing) {
-      if (await addRow(table, row)) added += 1
+      if (await addRow(table, row)) added.push(row)
     }
-    return added
+    if (isChained) await noteRestored(added as AuditEvent[])
+    return added.length
   })
 
 /** Brings the rows of one archive file back; the file stays. */

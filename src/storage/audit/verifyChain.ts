@@ -1,23 +1,18 @@
 import type { AuditEvent } from '../../records/types/audit'
 import { errorText } from '../../utils/errorText'
 import { db } from '../database'
-import { isChainBroken, isImported } from './auditChain'
-import { iterateLogsChunked } from './readActivityLog'
-
-type ChainBreak = {
-  entryId: string
-  timestamp: string
-  entityType: string
-  entityId: string
-  eventName: string
-  summary: string
-  actorName: string
-}
+import { readInPages } from '../repository/newestFirst'
+import { isImported } from './auditChain'
+import { readChainHead } from './chainHead'
+import { type ChainBreak, followChain } from './followChain'
 
 export type ChainVerification = {
   valid: boolean
   totalEntries: number
   importedEntries: number
+  /** Own lines that were compared as a whole, and older ones of which only the order is known. */
+  wholeEntries: number
+  orderedEntries: number
   /** Oldest first, as the breaks. */
   resealEvents: { timestamp: string; cause: string; actorName: string }[]
   unexplainedBreaks: ChainBreak[]
@@ -29,6 +24,8 @@ const emptyResult = (): ChainVerification => ({
   valid: true,
   totalEntries: 0,
   importedEntries: 0,
+  wholeEntries: 0,
+  orderedEntries: 0,
   resealEvents: [],
   unexplainedBreaks: [],
 })
@@ -47,17 +44,26 @@ const causeOf = ({ metadata }: AuditEvent) => String(metadata?.cause || 'unknown
 const acceptsBreaks = (seal: AuditEvent) =>
   !isImported(seal) && !['vault_sync', 'mojibake_heal'].includes(causeOf(seal))
 
-const describeBreak = (event: AuditEvent): ChainBreak => ({
-  entryId: event.id,
-  timestamp: event.timestamp,
-  entityType: event.entityType ?? '',
-  entityId: event.entityId ?? '',
-  eventName: event.eventName ?? '',
-  summary: event.summary ?? '',
-  actorName: event.actorName ?? '',
-})
+/** What a user has accepted. Seals of earlier releases accept all that is older. */
+function readAccepted(seals: readonly AuditEvent[]) {
+  const accepting = seals.filter(acceptsBreaks)
+  const sealTime = accepting.findLast(({ prevLineHash }) => prevLineHash === undefined)?.timestamp
+  const keys = new Set(
+    accepting.flatMap(({ metadata }) =>
+      Array.isArray(metadata?.accepted) ? metadata.accepted.map(String) : [],
+    ),
+  )
+  return ({ key, timestamp }: ChainBreak) => keys.has(key) || timestamp <= (sealTime ?? '')
+}
 
-async function checkChain() {
+/** What is logged meanwhile is left out. */
+const readLog = () =>
+  db.transaction('r', db.activity_logs, db.appStorage, async () => {
+    const ids = await db.activity_logs.orderBy('timestamp').primaryKeys()
+    return { ids: ids.reverse(), head: await readChainHead() }
+  })
+
+async function checkChain(): Promise<ChainVerification> {
   const seals = await listReseals()
   const resealEvents = seals.map((seal) => ({
     timestamp: seal.timestamp,
@@ -65,23 +71,25 @@ async function checkChain() {
     actorName: seal.actorName || 'system',
   }))
   const result = { ...emptyResult(), resealEvents }
-  const sealTime = seals.findLast(acceptsBreaks)?.timestamp ?? ''
-  let newer: AuditEvent | undefined
-  for await (const page of iterateLogsChunked()) {
+  const { ids, head } = await readLog()
+  const chain = followChain(head)
+  for await (const page of readInPages(db.activity_logs, ids, 1000)) {
     for (const event of page) {
       result.totalEntries += 1
       if (isImported(event)) result.importedEntries += 1
-      if (newer && newer.timestamp > sealTime && isChainBroken(newer, event)) {
-        result.unexplainedBreaks.push(describeBreak(newer))
-      }
-      newer = event
+      chain.add(event)
     }
   }
-  result.unexplainedBreaks.reverse()
-  return { ...result, valid: result.unexplainedBreaks.length === 0 }
+  const { breaks, wholeEntries, orderedEntries } = chain.end()
+  // The retention may have archived lines since.
+  if (breaks.length > 0 && (await readChainHead())?.oldest !== head?.oldest) return checkChain()
+  const isAccepted = readAccepted(seals)
+  const unexplainedBreaks = breaks.filter((found) => !isAccepted(found)).reverse()
+  const valid = unexplainedBreaks.length === 0
+  return { ...result, wholeEntries, orderedEntries, unexplainedBreaks, valid }
 }
 
-/** Whether each event still follows the one that it was written after. Never fails. */
+/** Whether each event still stands as it was written, after the one that it was written after. Never fails. */
 export async function verifyChain(): Promise<ChainVerification> {
   try {
     return await checkChain()

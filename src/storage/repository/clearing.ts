@@ -1,5 +1,6 @@
 import type { Table } from 'dexie'
 import { STAMPED_TABLES } from '../../records/recordFacts'
+import { putChainHead, readChainHead } from '../audit/chainHead'
 import { db } from '../database'
 import { deleteOtherRows } from '../storedTexts'
 import { tellingQuota } from './photos'
@@ -28,7 +29,12 @@ const clearTables = (tables: Table[], clearAppStorage: () => PromiseLike<unknown
   })
 
 /** The address book, the settings and the audit log stay, and so does the work folder. */
-export const clearAll = () => clearTables(businessTables(), deleteOtherRows)
+export const clearAll = () =>
+  clearTables(businessTables(), async () => {
+    const head = await readChainHead()
+    await deleteOtherRows()
+    if (head) await putChainHead(head)
+  })
 
 export const clearAllIncludingAudit = () =>
   clearTables([...businessTables(), ...auditTables()], () => db.appStorage.clear())

@@ -17,6 +17,14 @@ export async function* iterateNewestFirst<Row>(
   pageSize = PAGE_SIZE,
 ) {
   const ids = (await table.orderBy(field).primaryKeys()).reverse()
+  yield* readInPages(table, ids, pageSize)
+}
+
+export async function* readInPages<Row>(
+  table: Table<Row, string>,
+  ids: readonly string[],
+  pageSize: number,
+) {
   for (let start = 0; start < ids.length; start += pageSize) {
     const rows = await table.bulkGet(ids.slice(start, start + pageSize))
     const page = rows.filter((row) => row !== undefined)

@@ -1,6 +1,7 @@
 import { copyForPrincipal } from '../../../records/jobFiles/partnerCopy'
 import type { PartnerManifest } from '../../../records/jobFiles/partnerManifest'
 import { isRapportModified } from '../../../records/jobFiles/payloadHash'
+import type { AuditEvent } from '../../../records/types/audit'
 import type { EstimateRecord } from '../../../records/types/estimate'
 import type { SubJobExtras, SubJobOrigin } from '../../../records/types/partnerWork'
 import { auditService } from '../../../storage/audit/auditService'
@@ -81,6 +82,15 @@ function nameFile({ manifest, rapportModified }: ReturnType<typeof describeRepor
   return [title, reportNumber || 'job', vehicle?.make, vehicle?.model]
 }
 
+/** What it cost in between is nobody else's business. */
+const withoutValues = ({
+  metadata: { changedValues, ...metadata } = {},
+  ...event
+}: AuditEvent) => ({
+  ...event,
+  metadata,
+})
+
 /**
  * The finished work as its principal gets it, or a report that this workshop started for him. Nothing
  * when the user stopped.
@@ -99,7 +109,9 @@ export async function exportCompletionReport(report: Report) {
       manifest: {
         ...described.manifest,
         ...(arePhotosMissing && { arePhotosMissing }),
-        subAuditLog: await auditService.getLogsForEntity('estimate', job.id, MAX_EVENTS),
+        subAuditLog: (await auditService.getLogsForEntity('estimate', job.id, MAX_EVENTS)).map(
+          withoutValues,
+        ),
       },
       record: { path: 'estimate.json', content: copyForPrincipal(job) },
       photos,

@@ -3,6 +3,7 @@ import { useState } from 'react'
 import { showConfirm } from '../../../dialogs/confirm'
 import { useI18n } from '../../../locales/LocaleProvider'
 import { auditService } from '../../../storage/audit/auditService'
+import type { ChainBreak } from '../../../storage/audit/followChain'
 import type { ChainVerification } from '../../../storage/audit/verifyChain'
 import { useSettings } from '../../../storage/stores/settings'
 import { Button } from '../../../ui/Button'
@@ -36,14 +37,14 @@ export function AuditCard() {
 
   const check = async () => setChain(await auditService.verifyChain())
 
-  async function reseal(count: number) {
+  async function reseal(breaks: readonly ChainBreak[]) {
     const isAccepted = await showConfirm({
       variant: 'warning',
       title: t.chainSealConfirmTitle,
-      message: fillPlaceholders(t.chainSealConfirmMessage, { count }),
+      message: fillPlaceholders(t.chainSealConfirmMessage, { count: breaks.length }),
       confirmLabel: t.chainSealButton,
     })
-    if (isAccepted) await run('reseal', () => resealChain(settings, count).then(check))
+    if (isAccepted) await run('reseal', () => resealChain(settings, breaks).then(check))
   }
 
   return (

@@ -1,18 +1,17 @@
 import { Stamp } from 'lucide-react'
 import { formatDateTime } from '../../../engine/format'
 import { useI18n } from '../../../locales/LocaleProvider'
-import type { ChainVerification } from '../../../storage/audit/verifyChain'
+import type { TextKey } from '../../../locales/types'
+import type { ChainBreak } from '../../../storage/audit/followChain'
 import { Button } from '../../../ui/Button'
 import { fillPlaceholders } from '../../../utils/fillPlaceholders'
 
 const MOST_SHOWN = 25
 
-type Break = ChainVerification['unexplainedBreaks'][number]
-
 type Props = {
-  breaks: readonly Break[]
+  breaks: readonly ChainBreak[]
   isResealing: boolean
-  onReseal: (count: number) => void
+  onReseal: (breaks: readonly ChainBreak[]) => void
   /** The event whose package is made now. */
   exported: string | undefined
   onExport: (entryId: string) => void
@@ -26,22 +25,24 @@ export function ChainBreaks({ breaks, isResealing, onReseal, exported, onExport 
       <p className="text-ink-soft text-sm">{t.chainCausesExplainer}</p>
       <div className="flex flex-wrap items-center gap-3">
         <p className="text-ink-soft min-w-0 flex-1 basis-64 text-sm">{t.chainSealHint}</p>
-        <Button icon={Stamp} busy={isResealing} onClick={() => onReseal(breaks.length)}>
+        <Button icon={Stamp} busy={isResealing} onClick={() => onReseal(breaks)}>
           {t.chainSealButton}
         </Button>
       </div>
       <ul className="border-rule divide-rule divide-y rounded-md border">
         {breaks.slice(0, MOST_SHOWN).map((found) => (
-          <li key={found.entryId} className="flex flex-wrap items-center gap-x-3 gap-y-1 px-3 py-2">
+          <li key={found.key} className="flex flex-wrap items-center gap-x-3 gap-y-1 px-3 py-2">
             <BreakFacts found={found} />
-            <Button
-              size="sm"
-              title={t.chainForensicTooltip}
-              busy={exported === found.entryId}
-              onClick={() => onExport(found.entryId)}
-            >
-              {t.chainForensicExport}
-            </Button>
+            {found.entryId && (
+              <Button
+                size="sm"
+                title={t.chainForensicTooltip}
+                busy={exported === found.entryId}
+                onClick={() => onExport(found.entryId)}
+              >
+                {t.chainForensicExport}
+              </Button>
+            )}
           </li>
         ))}
       </ul>
@@ -50,7 +51,14 @@ export function ChainBreaks({ breaks, isResealing, onReseal, exported, onExport 
   )
 }
 
-function BreakFacts({ found }: { found: Break }) {
+const KIND_KEYS = {
+  changed: 'chainBreakChanged',
+  added: 'chainBreakAdded',
+  missing: 'chainBreakMissing',
+} as const satisfies Record<ChainBreak['kind'], TextKey>
+
+function BreakFacts({ found }: { found: ChainBreak }) {
+  const { t } = useI18n()
   const { timestamp, summary, eventName, entityType, entityId, actorName } = found
   const entity = entityId ? `${entityId.slice(0, 8)}…` : ''
   return (
@@ -59,7 +67,9 @@ function BreakFacts({ found }: { found: Break }) {
         {summary || eventName || '—'}
       </p>
       <p className="text-ink-soft truncate text-xs">
-        {[formatDateTime(timestamp), entityType, entity, actorName].filter(Boolean).join(' · ')}
+        {[t[KIND_KEYS[found.kind]], formatDateTime(timestamp), entityType, entity, actorName]
+          .filter(Boolean)
+          .join(' · ')}
       </p>
     </div>
   )

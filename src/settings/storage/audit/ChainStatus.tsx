@@ -5,7 +5,7 @@ import { fillPlaceholders } from '../../../utils/fillPlaceholders'
 
 export function ChainStatus({ chain }: { chain: ChainVerification }) {
   const { t } = useI18n()
-  const { valid, error, totalEntries, importedEntries, resealEvents, unexplainedBreaks } = chain
+  const { valid, error, importedEntries, resealEvents, unexplainedBreaks } = chain
   if (error) {
     return (
       <Notice tone="error">
@@ -13,9 +13,12 @@ export function ChainStatus({ chain }: { chain: ChainVerification }) {
       </Notice>
     )
   }
+  const count = (text: string, entries: number) =>
+    entries > 0 && fillPlaceholders(text, { count: entries })
   const counts = [
-    fillPlaceholders(t.chainEntriesChecked, { count: totalEntries }),
-    importedEntries > 0 && fillPlaceholders(t.chainImportedFromBackup, { count: importedEntries }),
+    fillPlaceholders(t.chainWholeEntries, { count: chain.wholeEntries }),
+    count(t.chainOrderedEntries, chain.orderedEntries),
+    count(t.chainForeignEntries, importedEntries),
   ]
   const found = fillPlaceholders(t.chainBreaksFound, { count: unexplainedBreaks.length })
   return (

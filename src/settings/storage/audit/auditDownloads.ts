@@ -1,5 +1,8 @@
 import { downloadText } from '../../../host/downloads'
 import { auditService } from '../../../storage/audit/auditService'
+import { currentTexts } from '../../../storage/stores/currentTexts'
+import { showToast } from '../../../ui/toasts'
+import { fillPlaceholders } from '../../../utils/fillPlaceholders'
 import { APP_BUILD_VERSION } from '../../../utils/version'
 
 const NEIGHBORS = 5
@@ -11,11 +14,17 @@ const downloadJson = (name: string, content: object) =>
     'application/json',
   )
 
-export const downloadAuditLog = async (company: string | undefined) =>
-  downloadJson(
-    'audit-export',
-    await auditService.exportAuditData(company || 'Zelvano', APP_BUILD_VERSION),
-  )
+export async function downloadAuditLog(company: string | undefined) {
+  const data = await auditService.exportAuditData(company || 'Zelvano', APP_BUILD_VERSION)
+  await downloadJson('audit-export', data)
+  const { unreadArchiveFiles } = data
+  if (unreadArchiveFiles.length === 0) return
+  const files = unreadArchiveFiles.join(', ')
+  showToast({
+    text: fillPlaceholders(currentTexts().archiveFilesUnread, { files }),
+    tone: 'warning',
+  })
+}
 
 /** All that is known around one event, for an expert. */
 export const downloadForensicBundle = async (entryId: string) =>

@@ -1,9 +1,13 @@
 import type { AppSettings } from '../../../records/types/settings'
 import { buildUserActor } from '../../../storage/audit/auditActors'
 import { auditService } from '../../../storage/audit/auditService'
+import type { ChainBreak } from '../../../storage/audit/followChain'
 
-/** The check passes over everything before this event, which itself tells who accepted what. */
-export const resealChain = ({ company, region = 'CH' }: AppSettings, acceptedBreaks: number) =>
+/** The check passes over these breaks as they are now. The event itself tells who accepted what. */
+export const resealChain = (
+  { company, region = 'CH' }: AppSettings,
+  breaks: readonly ChainBreak[],
+) =>
   auditService.logActivity({
     ...buildUserActor(company || 'User'),
     entityType: 'settings',
@@ -12,6 +16,10 @@ export const resealChain = ({ company, region = 'CH' }: AppSettings, acceptedBre
     eventName: 'audit.chain_resealed',
     region,
     severity: 'audit',
-    summary: `Audit-Kette manuell versiegelt (${acceptedBreaks} Brüche akzeptiert)`,
-    metadata: { cause: 'manual_reseal', acceptedBreaks },
+    summary: `Audit-Kette manuell versiegelt (${breaks.length} Brüche akzeptiert)`,
+    metadata: {
+      cause: 'manual_reseal',
+      acceptedBreaks: breaks.length,
+      accepted: breaks.map(({ key }) => key),
+    },
   })
