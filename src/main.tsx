@@ -15,6 +15,7 @@ import { resetIfRequested } from './app/startup/resetIfRequested'
 import { runInitialLoad } from './app/startup/runInitialLoad'
 import { hasHostFileSystem } from './host/detect'
 import { primeAndroidVaultPhotoUrl } from './host/workFolder/androidVault/androidVaultFiles'
+import { attachFolderGuard } from './host/workFolder/unsettledFolder'
 import { attachJobFolders, attachWorkFolderMirror } from './host/workFolder/workFolderMirror'
 import { returnToPlace, wasPlaceLeft } from './jobs/leftPlace'
 import { attachJobPdfGenerator } from './jobs/lifecycle/finishedPdf'
@@ -55,6 +56,7 @@ async function start(root: HTMLElement) {
   attachSettingWords(() => import('./app/describeSetting'))
   attachJobFolderSources(async () => (await import('./app/jobFolderSources')).JOB_FOLDER_SOURCES)
   attachWorkFolderMirror(async () => (await import('./vault/mirror')).mirror)
+  attachFolderGuard(async () => (await import('./vault/choosing/recognizeFolder')).recognizeFolder)
   void primeAndroidVaultPhotoUrl()
 
   // With everything in place before the first render, no screen shows a default for a moment, and

@@ -119,12 +119,12 @@ export function createFolderPart(
         const source = pickedByUser(choice, request.oldPath, 'Pfade fehlen')
         return copyMissingFiles(await choice.reachable(), source, request)
       }, 'Kopieren fehlgeschlagen'),
-    moveVaultContents: ({ oldPath, newPath, isResumed }) =>
+    moveVaultContents: ({ oldPath, newPath, ...options }) =>
       replyWith(async () => {
         const source = pickedByUser(choice, oldPath, 'Pfade fehlen')
         const target = pickedByUser(choice, newPath, 'Pfade fehlen')
         await choice.refuseOccupied(target)
-        return moveVaultContents(source, target, isResumed)
+        return moveVaultContents(source, target, options)
       }, 'Verschieben fehlgeschlagen'),
   })
 }

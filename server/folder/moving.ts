@@ -1,9 +1,21 @@
 import { createHash } from 'node:crypto'
 import { createReadStream } from 'node:fs'
-import { cp, lstat, mkdir, open, readdir, realpath, rename, rm, rmdir } from 'node:fs/promises'
+import {
+  cp,
+  lstat,
+  mkdir,
+  open,
+  readdir,
+  realpath,
+  rename,
+  rm,
+  rmdir,
+  writeFile,
+} from 'node:fs/promises'
 import { basename, dirname, join, sep } from 'node:path'
 import { Refusal } from '../../src/host/refusal'
 import { sameVaultPath } from '../../src/host/workFolder/vaultPaths'
+import { MOVED_FILE } from '../../src/host/workFolder/workFolderLayout'
 import { errorText } from '../../src/utils/errorText'
 import { withKeyedLock } from '../../src/utils/keyedLock'
 import { hasCode } from '../hasCode'
@@ -44,9 +56,9 @@ export async function removeVaultPath(
   return { success: true }
 }
 
-/** Written by this application on its own, also into a folder that was only just chosen. */
+/** Written by this application on its own, also into a folder that was only just chosen, or left. */
 const isPresenceFile = (path: string) =>
-  /[\\/](_devices[\\/][^\\/]+|_index[\\/]heartbeat\.json)$/.test(path)
+  /[\\/](_devices[\\/][^\\/]+|_index[\\/]heartbeat\.json|_moved\.json)$/.test(path)
 
 async function holdsData(folder: string) {
   const entries = await readdir(folder, { recursive: true, withFileTypes: true })
@@ -155,10 +167,23 @@ async function moveEntry(source: string, target: string): Promise<void> {
  * Moves every entry of one work folder into another, both absolute and chosen by the user before.
  * `isResumed` goes on with a move that was cut off, or waits for it where it still runs.
  */
-export const moveVaultContents = (oldFolder: string, newFolder: string, isResumed = false) =>
-  withKeyedLock('moving', () => moveContents(oldFolder, newFolder, isResumed))
+export const moveVaultContents = (
+  oldFolder: string,
+  newFolder: string,
+  { isResumed = false, note }: { isResumed?: boolean; note?: string } = {},
+) => withKeyedLock('moving', () => moveContents(oldFolder, newFolder, isResumed, note))
 
-async function moveContents(oldFolder: string, newFolder: string, isResumed: boolean) {
+/** Other devices still look for the folder in the old place. */
+async function leaveNote(folder: string, note: string) {
+  await writeFile(join(folder, MOVED_FILE), note).catch(() => undefined)
+}
+
+async function moveContents(
+  oldFolder: string,
+  newFolder: string,
+  isResumed: boolean,
+  note: string | undefined,
+) {
   const [source, target] = await Promise.all([realpath(oldFolder), realpath(newFolder)])
   if (source === target) return { success: false, code: 'SAME_PATH', moved: 0, failed: 0 }
   if (target.startsWith(source + sep)) {
@@ -167,7 +192,10 @@ async function moveContents(oldFolder: string, newFolder: string, isResumed: boo
   if (!isResumed && (await holdsData(target))) {
     return { success: false, code: 'TARGET_NOT_EMPTY', moved: 0, failed: 0 }
   }
+  // Both may have been left by earlier moves.
+  for (const folder of [source, target]) await rm(join(folder, MOVED_FILE), { force: true })
   const { moved, errors } = await moveEach(source, target)
+  if (note && (moved > 0 || isResumed)) await leaveNote(source, note)
   return { success: errors.length === 0, moved, failed: errors.length, errors }
 }
 

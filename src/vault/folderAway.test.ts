@@ -1,9 +1,19 @@
 import 'fake-indexeddb/auto'
-import { mkdir, mkdtemp, readdir, readFile, rename, rm, stat, truncate } from 'node:fs/promises'
+import {
+  mkdir,
+  mkdtemp,
+  readdir,
+  readFile,
+  rename,
+  rm,
+  stat,
+  truncate,
+  writeFile,
+} from 'node:fs/promises'
 import { createServer, request } from 'node:http'
 import type { AddressInfo } from 'node:net'
 import { tmpdir } from 'node:os'
-import { join } from 'node:path'
+import { dirname, join } from 'node:path'
 import { Window } from 'happy-dom'
 import { afterEach, beforeEach, expect, test, vi } from 'vitest'
 import { createFolderPart } from '../../server/desktop/folderPart'
@@ -11,11 +21,15 @@ import { openWorkFolderChoice } from '../../server/desktop/workFolderChoice'
 import * as jobFolders from '../host/jobFolders/jobFolders'
 import { apacheMissing, startApache } from '../host/testing/apacheWebDav'
 import { createWebDavStandIn } from '../host/testing/webDavStandIn'
+import { attachFolderGuard } from '../host/workFolder/unsettledFolder'
 import { attachJobFolders, attachWorkFolderMirror } from '../host/workFolder/workFolderMirror'
+import { de } from '../locales/de'
 import { db } from '../storage/database'
 import { estimateRepo } from '../storage/repository/estimateRepo'
 import { freshDatabaseForEachTest } from '../storage/repository/testDatabase'
 import { countWaitingFiles } from '../storage/repository/waitingFiles'
+import { describeFolderChange } from './choosing/describeFolderChange'
+import { recognizeFolder } from './choosing/recognizeFolder'
 import { startAuditOutbox } from './logs/startAuditOutbox'
 import { mirror } from './mirror'
 import { clearContentHashCache } from './records/mirrorRecords'
@@ -218,3 +232,50 @@ test('a file of 300 MB where a record should be stays, and holds up no other', a
   expect((await stat(join(share, path))).size).toBe(300 * MEGABYTE)
   expect(await db.estimates.count()).toBe(2)
 })
+
+const OTHERS = {
+  emptied: {},
+  moved: { '_moved.json': { to: 'D:/Neu', by: 'Büro', at: '2026-06-01T08:00:00Z' } },
+  exchanged: {
+    '_index/folder.json': { id: 'of another business' },
+    '2026/Huber/KV-a Golf/_record.json': { id: 'theirs', reportNumber: 'KV-a' },
+  },
+}
+
+test.each(Object.entries(OTHERS))(
+  'where the folder is %s, nothing is written or read until it is back',
+  async (change, files) => {
+    const { share, switchOff, switchOn } = await openDisk()
+    const stored = new Map<string, string>()
+    vi.stubGlobal('localStorage', {
+      getItem: (key: string) => stored.get(key) ?? null,
+      setItem: (key: string, text: string) => void stored.set(key, text),
+    })
+    attachFolderGuard(async () => recognizeFolder)
+    ends.push(() => attachFolderGuard(null))
+    start()
+    await saveJob('a')
+    await untilWritten()
+
+    await switchOff()
+    await mkdir(share)
+    const texts = Object.entries(files).map(([path, content]) => [path, JSON.stringify(content)])
+    for (const [path = '', text = ''] of texts) {
+      await mkdir(dirname(join(share, path)), { recursive: true })
+      await writeFile(join(share, path), text)
+    }
+    await saveJob('a')
+    await saveJob('b')
+    await untilStatus({ waiting: 2, isReached: false, change })
+    const found = (await readShare(share)).map(({ path, row }) => [path, JSON.stringify(row)])
+    expect(found.sort()).toEqual(texts.sort())
+    const text = await describeFolderChange(change as keyof typeof OTHERS, de.t)
+    expect(text).toContain(change === 'moved' ? 'D:/Neu' : 'Arbeitsordner')
+
+    await rm(share, { recursive: true })
+    await switchOn()
+    await untilStatus({ waiting: 0, isReached: true, change: undefined })
+    await vi.waitFor(async () => expect(await expectSame(share)).toEqual([]), { timeout: 20_000 })
+  },
+  60_000,
+)

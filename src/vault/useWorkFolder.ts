@@ -2,7 +2,15 @@ import { create } from 'zustand'
 import { getStoredDirectoryPath, queryFsPermissionState } from '../host/workFolder/baseDirectory'
 
 /** Why the folder takes nothing, so that the user knows what helps. */
-export type FolderFailure = 'unreachable' | 'full' | 'readOnly'
+export type FolderFailure = 'unreachable' | 'full' | 'readOnly' | FolderChange
+
+/** What lies at the place of the folder instead: nothing, a note of where it is now, or another one. */
+const CHANGES = ['emptied', 'moved', 'exchanged'] as const
+
+export type FolderChange = (typeof CHANGES)[number]
+
+export const isChange = (reason: string): reason is FolderChange =>
+  CHANGES.some((change) => change === reason)
 
 type WorkFolder = {
   /** Null without one; missing as long as nobody has asked. */
@@ -16,6 +24,8 @@ type WorkFolder = {
   /** False while it takes nothing: switched off, full, or without the right to write. */
   isReached: boolean
   reason?: FolderFailure | undefined
+  /** Nothing while it is the folder that this device uses. */
+  change?: FolderChange | undefined
   /** Whether the folder holds any record; nobody knows before all of it was read. */
   hasRecords?: boolean | undefined
 }

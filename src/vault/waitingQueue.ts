@@ -1,3 +1,4 @@
+import { isFolderStillOurs } from '../host/workFolder/unsettledFolder'
 import type { StampedTable } from '../records/merging/recordParts'
 import {
   countWaitingFiles,
@@ -103,6 +104,13 @@ async function writeInTurn(
   const failed: string[] = []
   let isReached = true
   let settledAt = Date.now()
+  const settleDone = async () => {
+    const settled = done.splice(0)
+    if (settled.length === 0) return
+    // The place of a drive that isn't mounted takes everything.
+    if (await isFolderStillOurs()) await settleWritten(settled)
+    else isReached = false
+  }
   const writeNext = async () => {
     for (const file of waiting) {
       const written = await write(writer, file.id)
@@ -110,7 +118,7 @@ async function writeInTurn(
       const isDue = Date.now() - settledAt >= SETTLE_EVERY_MS
       if (isDue && done.length >= SETTLED_AT_ONCE) {
         settledAt = Date.now()
-        await settleWritten(done.splice(0))
+        await settleDone()
       }
       if (written === 'failed') {
         failed.push(file.id)
@@ -122,7 +130,7 @@ async function writeInTurn(
     }
   }
   await Promise.all(Array.from({ length: atOnce }, writeNext))
-  if (done.length > 0) await settleWritten(done)
+  await settleDone()
   return { failed, isReached }
 }
 

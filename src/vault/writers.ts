@@ -1,11 +1,15 @@
 import { inTurn } from './inTurn'
-import { bringFilesBack } from './jobFolders/bringFilesBack'
+import { bringFilesBack, bringFolderBack } from './jobFolders/bringFilesBack'
 import { hasAttached, writeAttached } from './jobFolders/writeAttached'
 import { sideTableWriters } from './logs/mirrorTable'
 import { recordWriters } from './records/recordWriters'
 import type { FileWriters, QueueWriters } from './waitingQueue'
 
-const recordFiles = { ...recordWriters, ...sideTableWriters } satisfies FileWriters
+const recordFiles = {
+  ...recordWriters,
+  ...sideTableWriters,
+  estimates: inTurn(recordWriters.estimates, bringFolderBack),
+} satisfies FileWriters
 
 const attachedFiles = inTurn(bringFilesBack, writeAttached)
 

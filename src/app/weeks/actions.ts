@@ -5,6 +5,7 @@ import {
   chance,
   changeTo,
   type Device,
+  exchangeFolder,
   killWhileLooking,
   pick,
   restart,
@@ -115,9 +116,10 @@ export const JOB_ACTIONS: readonly Action<EstimateRecord>[] = [
       return { ...now, estimatePayload: { ...estimatePayload, panels } }
     })
   },
-  async function addPhoto({ world, ledger }, { opened, name, folder, connection }, { id }) {
+  async function addPhoto({ world, ledger }, device, { id }) {
+    const { opened, name } = device
     // Files lie only where they were added.
-    if (connection.state.folder !== folder) return
+    if (device.isElsewhere) return
     const photoId = ledger.enter('photo')
     const photo = {
       id: photoId,
@@ -155,8 +157,8 @@ export const JOB_ACTIONS: readonly Action<EstimateRecord>[] = [
   async function lendForInsurer({ world }, { opened }, job) {
     await world.run(opened.program.lendCar(job))
   },
-  async function addDocument({ world, ledger }, { opened, name, folder, connection }, { id }) {
-    if (connection.state.folder !== folder) return
+  async function addDocument({ world, ledger }, { opened, name, isElsewhere }, { id }) {
+    if (isElsewhere) return
     const documentId = `document-${ledger.next()}`
     const document = {
       id: documentId,
@@ -248,12 +250,15 @@ export const DEVICE_ACTIONS: readonly ((week: Week, device: Device) => unknown)[
   },
   async function changeFolder(week, device) {
     const { state } = device.connection
-    const isAtHome = state.folder === device.folder
-    if (state.isOffline || (isAtHome && chance(week, 0.5))) return
+    const isAtHome = !device.isElsewhere
+    if (state.isOffline || (isAtHome && (chance(week, 0.5) || state.folder !== device.folder)))
+      return
     const other = week.createFolder()
     await other.setStoredPath({ path: 'other' })
     await changeTo(week, device, isAtHome ? other : device.folder)
   },
+  exchangeFolder,
+  exchangeFolder,
   restart,
   killWhileLooking,
   async function undoNews(week, { opened, name }) {

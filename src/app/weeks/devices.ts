@@ -12,6 +12,8 @@ export type Device = {
   /** That of the business. */
   folder: VaultFs
   connection: ReturnType<typeof connect>
+  /** Its user has chosen another folder. */
+  isElsewhere: boolean
   /** Where the folder lies on the device. Gives how many files came or went. */
   synchronise: (options?: { isWhole?: boolean }) => Promise<number>
   opened: Opened
@@ -55,7 +57,7 @@ export async function addDevice(
   const disk = createDisk()
   disk.texts.set('xqb_pdr_device_id', `pdr-${name}`)
   const machine = {
-    ...{ name, disk, folder, synchronise },
+    ...{ name, disk, folder, synchronise, isElsewhere: false },
     clockMs: Math.round((week.world.random() * 2 - 1) * HOUR_MS),
     connection: connect(week.world, folder, { chance: 0.03, onWrite }),
   }
@@ -80,8 +82,40 @@ export async function killWhileLooking(week: Week, device: Device) {
 /** As when another work folder is chosen, and all that is stored is to be there too. */
 export async function changeTo(week: Week, device: Device, folder: VaultFs) {
   device.connection.state.folder = folder
+  device.isElsewhere = folder !== device.folder
   await restart(week, device)
   await week.world.run(device.opened.program.seedWorkFolder())
+}
+
+/**
+ * In the place of the folder lies something else for a while, and nobody has chosen it: nothing, a note
+ * of where it was moved, or the folder of another business.
+ */
+export async function exchangeFolder(week: Week, { folder, connection, isElsewhere }: Device) {
+  const { state } = connection
+  if (isElsewhere) return
+  if (state.folder !== folder) {
+    state.folder = folder
+    return
+  }
+  const other = week.createFolder()
+  await other.setStoredPath({ path: 'business' })
+  const files = pick(week, [
+    {},
+    { '_moved.json': { to: 'elsewhere' } },
+    {
+      '_index/folder.json': { id: 'of another business' },
+      '_index/customers.json': [{ id: 1, company: 'of another business' }],
+      '2026/Huber/ARB-001 VW - X/_record.json': {
+        id: 'of another business',
+        reportNumber: 'ARB-001',
+      },
+    },
+  ])
+  for (const [relativePath, content] of Object.entries(files ?? {})) {
+    await other.writeVaultFile({ relativePath, content: JSON.stringify(content), encoding: 'text' })
+  }
+  state.folder = other
 }
 
 export async function noteQuestions({ world, ledger }: Week, { opened }: Device) {

@@ -1,6 +1,7 @@
 import { hydratePhotoBytes } from '../../host/photos/photoHydration'
 import { createMemoryVaultFs } from '../../host/testing/memoryVaultFs'
 import { getStoredDirectoryPath } from '../../host/workFolder/baseDirectory'
+import { attachFolderGuard } from '../../host/workFolder/unsettledFolder'
 import { attachJobFolders, attachWorkFolderMirror } from '../../host/workFolder/workFolderMirror'
 import { enqueueCreation } from '../../invoicing/billingQueue'
 import { billingOfSaves } from '../../invoicing/fromJobs/billingOfSaves'
@@ -32,6 +33,7 @@ import { estimateRepo } from '../../storage/repository/estimateRepo'
 import { listOpenQuestions } from '../../storage/repository/openQuestions'
 import { useMasterLists } from '../../storage/stores/masterLists'
 import { readStoredSettings, storeSettings } from '../../storage/stores/settings'
+import { recognizeFolder } from '../../vault/choosing/recognizeFolder'
 import { attachJobFolderSources } from '../../vault/jobFolders/jobFolderFiles'
 import { runPhotoCheck } from '../../vault/jobFolders/runPhotoCheck'
 import { setSkipOverwriteConfirm } from '../../vault/jobFolders/skipOverwriteConfirm'
@@ -51,6 +53,7 @@ const SETTINGS = { region: 'CH', vatRate: 8.1, mietfahrzeug: { enabled: true } }
 /** What a device does from its start on, but for the screens and the printed papers. */
 export async function start() {
   attachWorkFolderMirror(async () => mirror)
+  attachFolderGuard(async () => recognizeFolder)
   attachJobFolders(() => import('../../host/jobFolders/jobFolders'))
   attachBilling(async () => billingOfSaves)
   attachJobFolderSources(async () => [() => []])

@@ -64,9 +64,8 @@ async function meet(week: Week) {
   const isCloud = new Set(devices.map(({ folder }) => folder)).size > 1
   for (const device of devices) {
     Object.assign(device.connection.state, { isOffline: false, chance: 0 })
-    if (device.connection.state.folder !== device.folder) {
-      await changeTo(week, device, device.folder)
-    }
+    if (device.isElsewhere) await changeTo(week, device, device.folder)
+    device.connection.state.folder = device.folder
   }
   await world.pass(30 * MINUTE_MS)
   await week.watch(week)

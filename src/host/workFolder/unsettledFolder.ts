@@ -2,7 +2,9 @@ import { readLocalStorage } from '../../storage/safeLocalStorage'
 import { isTextSafe, storeText } from '../../storage/storedTexts'
 import { parseJsonOrNull } from '../../utils/json'
 import { wait } from '../../utils/wait'
+import { isDesktopHost } from '../detect'
 import type { HostReply } from '../hostReply'
+import { createLazyPort } from '../lazyPort'
 import type { VaultFs } from './vaultFs'
 
 /**
@@ -43,6 +45,43 @@ export function markFolderSettled() {
   if (isFolderUnsettled()) store(null)
 }
 
+/**
+ * - `ours`: it is the folder that this device uses
+ * - `changed`: something else lies in its place
+ * - `unknown`: nobody can tell now
+ */
+export type FolderFinding = 'ours' | 'changed' | 'unknown'
+
+/** What a look into the folder has found that began at that time or later. */
+export type FolderGuard = (sinceMs: number) => Promise<FolderFinding>
+
+const guard = createLazyPort<FolderGuard>(async () => 'ours')
+
+/** Until one is attached, every folder counts as the right one. */
+export const attachFolderGuard = guard.attach
+
+export const guardFolder = async (sinceMs = Date.now()) => (await guard.use())(sinceMs)
+
+/**
+ * So long an answer holds, since each needs a look into the folder. On a disk that is nothing beside a
+ * write.
+ */
+const READS_TRUST_MS = 1_000
+const SERVERS_STAY_MS = 10_000
+
+/** Where nobody can tell, the folder answers by itself. */
+async function isUsable(trustMs: number) {
+  if (isFolderUnsettled()) return false
+  const holdsMs = isDesktopHost() ? trustMs : SERVERS_STAY_MS
+  return (await guardFolder(Date.now() - holdsMs)) !== 'changed'
+}
+
+/**
+ * What was written before counts as written only then: the place of a drive that isn't mounted takes
+ * everything.
+ */
+export const isFolderStillOurs = async () => (await guardFolder()) === 'ours'
+
 const REFUSED = {
   status: 503,
   body: { error: 'Der Arbeitsordner ist noch nicht bestätigt', code: 'UNSETTLED' },
@@ -55,9 +94,12 @@ let answeredAt = 0
 export const folderAnsweredAt = () => answeredAt
 
 const resting =
-  <Request, Body extends object>(operation: (request: Request) => Promise<HostReply<Body>>) =>
+  <Request, Body extends object>(
+    operation: (request: Request) => Promise<HostReply<Body>>,
+    trustMs = 0,
+  ) =>
   async (request: Request): Promise<HostReply<Body>> => {
-    if (isFolderUnsettled()) return REFUSED as HostReply<Body>
+    if (!(await isUsable(trustMs))) return REFUSED as HostReply<Body>
     running += 1
     try {
       const reply = await operation(request)
@@ -72,13 +114,13 @@ const resting =
 export const restWhileUnsettled = (fs: VaultFs): VaultFs => ({
   ...fs,
   saveFiles: resting(fs.saveFiles),
-  readFile: resting(fs.readFile),
-  checkExisting: resting(fs.checkExisting),
+  readFile: resting(fs.readFile, READS_TRUST_MS),
+  checkExisting: resting(fs.checkExisting, READS_TRUST_MS),
   cleanupSubfolder: resting(fs.cleanupSubfolder),
-  readVaultFile: resting(fs.readVaultFile),
+  readVaultFile: resting(fs.readVaultFile, READS_TRUST_MS),
   writeVaultFile: resting(fs.writeVaultFile),
   appendVaultFile: resting(fs.appendVaultFile),
-  listVaultDir: resting(fs.listVaultDir),
+  listVaultDir: resting(fs.listVaultDir, READS_TRUST_MS),
   renameVaultPath: resting(fs.renameVaultPath),
   removeVaultPath: resting(fs.removeVaultPath),
   copyMissingFiles: resting(fs.copyMissingFiles),

@@ -93,6 +93,8 @@ export type VaultFs = {
     newPath: string
     /** A part of it lies there already. */
     isResumed?: boolean
+    /** Is left in the old place. */
+    note?: string
   }) => Reply<Done & { moved: number; failed: number; errors: string[] }>
   /**
    * Brings files from a work folder of before, which keeps them. Each is named by the places in which it

@@ -87,13 +87,13 @@ export type VaultMove = {
 export async function moveVaultContents(
   oldPath: string,
   newPath: string,
-  isResumed = false,
+  options: { isResumed?: boolean; note?: string } = {},
 ): Promise<VaultMove> {
   const nothingMoved = { success: false, moved: 0, failed: 0 }
   const vault = getVaultAdapter()
   if (!vault) return { ...nothingMoved, error: DESKTOP_ONLY }
   try {
-    const { status, body } = await vault.moveVaultContents({ oldPath, newPath, isResumed })
+    const { status, body } = await vault.moveVaultContents({ oldPath, newPath, ...options })
     const { moved = 0, failed = 0, code, errors = [] } = body
     if (status === 200) {
       const success = failed === 0 && code !== 'TARGET_NOT_EMPTY'

@@ -20,6 +20,9 @@ export const DEMO_FILE = '_demo.json'
 /** Beside those that are named like a year. */
 export const RECORD_DIRS: readonly string[] = ['Rapporte', INVOICES_DIR, RECEIPTS_DIR, RENTALS_DIR]
 
+/** Lies where a work folder was, and tells where it is now. */
+export const MOVED_FILE = '_moved.json'
+
 /** Of what lies at the top of a work folder, whether the application has put it there. */
 export const isOfApplication = (name: string) =>
   /^(\d{4}|_.+)$/.test(name) || RECORD_DIRS.includes(name)
@@ -45,6 +48,8 @@ export const changesFilePath = (deviceId: string) =>
   vaultIndexPath(CHANGES_FILE_PREFIX + sanitizePathSegment(deviceId))
 export const isChangesFilePath = (path: string) =>
   path.startsWith(`${VAULT_INDEX_DIR}/${CHANGES_FILE_PREFIX}`)
+/** By which a device knows the folder again that it has used. */
+export const folderIdentityPath = vaultIndexPath('folder')
 export const heartbeatPath = `${VAULT_INDEX_DIR}/${HEARTBEAT_FILE}`
 export const vaultLogoPath = `${VAULT_INDEX_DIR}/logo.b64`
 export const vaultCertImagePath = `${VAULT_INDEX_DIR}/certimage.b64`

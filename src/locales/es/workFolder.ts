@@ -279,6 +279,16 @@ export const workFolder: typeof german = {
     'Este dispositivo no puede escribir allí. Compruebe los permisos de la carpeta.',
   folderReasonFiles:
     'Algunos archivos no se pueden escribir por ahora; quizá estén abiertos en otro programa. Se sigue intentando.',
+  folderRests: 'La carpeta de trabajo está en reposo',
+  folderEmptied:
+    'La carpeta de trabajo está vacía. Quizá su unidad no esté conectada: en cuanto vuelva, todo se pone al día por sí solo. Para llenar de nuevo la carpeta, elíjala otra vez.',
+  folderMoved:
+    'La carpeta de trabajo se ha movido. Ahora está aquí: {to}\n\nElíjala allí en este dispositivo. Hasta entonces, todo lo que guarde espera aquí.',
+  folderMovedBy: 'Movida por {name} el {date}.',
+  folderExchanged:
+    'En el lugar de la carpeta de trabajo está la de otra empresa. Allí no se lee ni se escribe nada. Conecte la carpeta correcta o elija esta otra vez para decidir sobre ella.',
+  vaultRelocateOthers:
+    'Estos dispositivos también trabajan con la carpeta: {names}. Después habrá que elegirla de nuevo en ellos; hasta entonces, lo que guarden espera.',
   webdavChangeButton: 'Cambiar carpeta o servidor',
   webdavProbeRapportsOne: '1 año de informes encontrado',
   webdavProbeCustomersOne: '1 cliente en la carpeta',

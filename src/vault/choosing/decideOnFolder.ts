@@ -15,7 +15,7 @@ import { noteWriteGuard } from '../writeGuard'
 import { countOutOfReach } from './filesOfBefore'
 import { folderSwitchQuestion } from './folderSwitchQuestion'
 import { agreesToLeaveDemo } from './leaveDemo'
-import { lookIntoFolder } from './lookIntoFolder'
+import { holdsWrittenJobs, lookIntoFolder } from './lookIntoFolder'
 
 export type FolderChoice = {
   path: string
@@ -23,6 +23,8 @@ export type FolderChoice = {
   before: string | null
   /** The user has seen what lies there, and has said that he wants it. */
   isWanted?: boolean
+  /** Devices that work with it too. */
+  others?: readonly string[]
 }
 
 /**
@@ -112,15 +114,19 @@ const agreesToLink = () => {
   })
 }
 
-const agreesToMove = ({ path, before }: FolderChoice) => {
+const agreesToMove = ({ path, before, others = [] }: FolderChoice) => {
   const texts = currentTexts()
+  const names = others.join(', ')
   return showConfirm({
     title: texts.vaultRelocateTitle,
-    message: fillPlaceholders(texts.vaultRelocateMessage, {
-      old: before ?? '',
-      new: readableAddress(path),
-    }),
-    variant: 'info',
+    message: [
+      ...(names ? [fillPlaceholders(texts.vaultRelocateOthers, { names })] : []),
+      fillPlaceholders(texts.vaultRelocateMessage, {
+        old: before ?? '',
+        new: readableAddress(path),
+      }),
+    ].join('\n\n'),
+    variant: names ? 'warning' : 'info',
     confirmLabel: texts.vaultRelocateConfirm,
     cancelLabel: texts.vaultRelocateCancel,
   })
@@ -128,9 +134,12 @@ const agreesToMove = ({ path, before }: FolderChoice) => {
 
 /** Asks what is to happen with the folder that was chosen. Nothing when it isn't to be used. */
 export async function decideOnFolder(choice: FolderChoice): Promise<FolderPlan | undefined> {
-  const { path, before } = choice
+  const { path } = choice
   try {
     const { holdsData, isKnown, isOfDemo } = await lookIntoFolder()
+    // The folder of somebody else, in the place of the one that was used.
+    const isExchanged = path === choice.before && holdsData && (await holdsWrittenJobs()) === false
+    const before = isExchanged ? null : choice.before
     const isDemoHere = await isDemo()
     if (isOfDemo && !isDemoHere && (await hasRecords())) {
       showAlert(currentTexts().demoFolderNotJoined)

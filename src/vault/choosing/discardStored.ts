@@ -12,6 +12,7 @@ import { countWaitingFiles } from '../../storage/repository/waitingFiles'
 import { readStoredSettings } from '../../storage/stores/settings'
 import { isFolderGuarded, noteWriteGuard } from '../writeGuard'
 import { listChosenOrNothing } from './readChosenFolder'
+import { acceptFolder } from './recognizeFolder'
 
 /** Tells the history before anything goes. */
 async function logDiscard() {
@@ -48,7 +49,9 @@ export async function discardStored() {
   await logDiscard()
   const isGuarded = await isFolderGuarded()
   await clearAll()
-  if (!isGuarded) await noteWriteGuard((await getStoredDirectoryPath()) ?? '', 'unguarded')
+  const path = (await getStoredDirectoryPath()) ?? ''
+  if (!isGuarded) await noteWriteGuard(path, 'unguarded')
+  acceptFolder(path)
   markFolderSettled()
   return true
 }

@@ -271,6 +271,6 @@ test('a move that a crash cuts off goes on at the next start, and nobody uses ha
   vi.resetModules()
   const restarted = await import('./restoreFolder')
   await restarted.settleLeftChoice()
-  expect(requests[1]).toEqual({ oldPath: 'old', newPath: 'new', isResumed: true })
+  expect(requests[1]).toMatchObject({ oldPath: 'old', newPath: 'new', isResumed: true })
   expect([stored, isFolderUnsettled()]).toEqual(['new', false])
 })

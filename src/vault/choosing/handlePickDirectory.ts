@@ -8,7 +8,10 @@ import {
   markFolderUnsettled,
 } from '../../host/workFolder/unsettledFolder'
 import { currentTexts } from '../../storage/stores/currentTexts'
+import { withinTime } from '../../utils/withinTime'
 import { removeOwnPresenceBeacon } from '../presence/ownBeacon'
+import { devicePlaceholderName } from '../presence/peerTexts'
+import { readPeerPresence } from '../presence/readPeerPresence'
 import { fillBrowserFolder } from '../seeding/fillBrowserFolder'
 import { readWorkFolderState } from '../useWorkFolder'
 import { fitsStoredBusiness } from './browserDemoFolder'
@@ -16,8 +19,20 @@ import { decideOnFolder } from './decideOnFolder'
 import { restoreFolder, whileChoosing } from './restoreFolder'
 import { beginUsing, takeUpFolder } from './takeUpFolder'
 
+/** A drive that was switched off may never answer. */
+const LONGEST_ANSWER_MS = 3000
+
+async function listOtherDevices() {
+  const t = currentTexts()
+  const reading = await withinTime(readPeerPresence(), LONGEST_ANSWER_MS, undefined)
+  return (reading?.peers ?? []).map(
+    ({ deviceId, deviceName }) => deviceName || devicePlaceholderName(deviceId, t),
+  )
+}
+
 async function pick() {
   const before = await getStoredDirectoryPath()
+  const others = before ? await listOtherDevices() : []
   // Else the others would wait for news of a device that works elsewhere. It tells of itself again.
   if (before) await removeOwnPresenceBeacon()
   const isMarked = markFolderUnsettled(before)
@@ -26,7 +41,7 @@ async function pick() {
     const { success, path, error } = await pickBaseDirectory()
     if (error) showAlert(error)
     if (!success) return undefined
-    const choice = { path, before }
+    const choice = { path, before, others }
     const plan = await decideOnFolder(choice)
     return plan && (await takeUpFolder(choice, plan))
   } finally {

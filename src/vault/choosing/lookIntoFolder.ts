@@ -1,5 +1,6 @@
 import { isRecord } from '../../engine/values'
 import { DEMO_FILE, RECORD_DIRS, VAULT_MARKER_DIRS } from '../../host/workFolder/workFolderLayout'
+import type { EstimateRecord } from '../../records/types/estimate'
 import { db } from '../../storage/database'
 import { mapWithConcurrency } from '../../utils/mapWithConcurrency'
 import { recordPathOf } from '../records/recordKinds'
@@ -9,14 +10,24 @@ import { listChosenFolder, readChosenJson } from './readChosenFolder'
 const NEWEST_JOBS = 20
 const AT_ONCE = 5
 
-/** Under another drive letter or address a folder is still the same one. */
-async function holdsOwnJobs() {
-  const jobs = await db.estimates.orderBy('updatedAt').reverse().limit(NEWEST_JOBS).toArray()
+async function isAnyThere(jobs: readonly EstimateRecord[]) {
   const found = await mapWithConcurrency(jobs, AT_ONCE, async (job) => {
     const file = await readChosenJson(recordPathOf('estimates', job))
     return isRecord(file) && file.id === job.id
   })
   return found.includes(true)
+}
+
+const newestFirst = () => db.estimates.orderBy('updatedAt').reverse()
+
+/** Under another drive letter or address a folder is still the same one. */
+const holdsOwnJobs = async () => isAnyThere(await newestFirst().limit(NEWEST_JOBS).toArray())
+
+/** The same by those that were written there before; nothing where there is none. */
+export async function holdsWrittenJobs() {
+  const isWritten = ({ lastFolderPath }: EstimateRecord) => Boolean(lastFolderPath)
+  const jobs = await newestFirst().filter(isWritten).limit(NEWEST_JOBS).toArray()
+  return jobs.length > 0 ? isAnyThere(jobs) : undefined
 }
 
 type Entry = { isDir: boolean; relativePath: string }

@@ -2,11 +2,13 @@ import { showConfirm } from '../../dialogs/confirm'
 import { showAlert } from '../../dialogs/notice'
 import { isChoiceKept, markFolderMoving } from '../../host/workFolder/unsettledFolder'
 import { moveVaultContents } from '../../host/workFolder/vaultMoving'
+import { getDeviceName } from '../../storage/deviceIdentity'
 import { currentTexts } from '../../storage/stores/currentTexts'
 import { storeSettings } from '../../storage/stores/settings'
 import { showToast } from '../../ui/toasts'
 import { fillPlaceholders } from '../../utils/fillPlaceholders'
 import { fillingTarget } from '../seeding/fillingTarget'
+import type { MovedNote } from './recognizeFolder'
 
 const LONGEST_REASON = 200
 
@@ -23,6 +25,13 @@ async function fillsInstead(errors: string) {
     cancelLabel: texts.vaultRelocateCancel,
   })
 }
+
+/** For the other devices, which still look for it in the old place. */
+const noteOf = (to: string): MovedNote => ({
+  to,
+  by: getDeviceName(),
+  at: new Date().toISOString(),
+})
 
 /** What is done in a moment needs no dialog. */
 const SHOWN_AFTER_MS = 1000
@@ -47,7 +56,7 @@ export async function moveFolder(before: string, path: string, { isResumed = fal
   if (!markFolderMoving(true) || !(await isChoiceKept())) throw new Error(texts.errorSaving)
   const { success, moved, failed, code, error, errors } = await whileShown(
     texts.vaultRelocating,
-    moveVaultContents(before, path, isResumed),
+    moveVaultContents(before, path, { isResumed, note: JSON.stringify(noteOf(path)) }),
   )
   const isBegun = isResumed || moved > 0
   if (!isBegun) markFolderMoving(false)

@@ -13,6 +13,7 @@ import {
 import { setUseCloudSync } from '../../host/workFolder/vaultAdapter'
 import { withKeyedLock } from '../../utils/keyedLock'
 import { moveFolder } from './moveFolder'
+import { acceptFolder } from './recognizeFolder'
 
 /** While a window asks about a folder, no other one decides on it. */
 export const whileChoosing = <Result>(choose: () => Promise<Result>) =>
@@ -32,7 +33,9 @@ export async function restoreFolder() {
 async function resumeMove() {
   const path = await getStoredDirectoryPath()
   const isDone = path && (await moveFolder(folderBeforeChoice() ?? '', path, { isResumed: true }))
-  if (isDone) markFolderSettled()
+  if (!isDone) return
+  acceptFolder(path)
+  markFolderSettled()
 }
 
 /** A window that ended while it asked has left a folder that nobody agreed to. */

@@ -12,6 +12,7 @@ import { requestDiscard } from './discardRequest'
 import { bringFilesOfBefore, noteFolderBefore } from './filesOfBefore'
 import { leaveDemo } from './leaveDemo'
 import { moveFolder } from './moveFolder'
+import { acceptFolder } from './recognizeFolder'
 import { restoreFolder } from './restoreFolder'
 
 /** A demo business stays one in another folder, and on every device that joins it. */
@@ -36,6 +37,7 @@ export async function takeUpFolder(choice: FolderChoice, plan: FolderPlan) {
   const { before } = choice
   if (plan === 'fill' && before && before !== choice.path) await noteFolderBefore(before)
   await keepDemoApart()
+  acceptFolder(choice.path)
   markFolderSettled()
   await isChoiceKept()
   return plan === 'move' ? 'fill' : plan

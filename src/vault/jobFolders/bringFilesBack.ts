@@ -98,10 +98,8 @@ async function bringFromNamesake(folder: string, job: EstimateRecord, missing: r
 
 /** False when somebody has to look again. */
 async function bringAll(job: EstimateRecord) {
-  const isDeleted = await hasDeletedFolder(job.id)
-  if (isDeleted && !(await takeBackDeletedFolder(job.id, jobFolderPathOf(job)))) return false
   const away = await listAwayFiles(job.id)
-  if (isDeleted === undefined || !away) return false
+  if (!away) return false
   const namesakes = await listNamesakeFolders(job)
   if (away.length + namesakes.length === 0) return true
   const missing = await findMissing(job)
@@ -118,9 +116,18 @@ async function bringAll(job: EstimateRecord) {
   return isBrought
 }
 
+/** A job that somebody went on with has its folder again, also when another device has deleted it. */
+export const bringFolderBack: FileWriter = (jobId) =>
+  inJobFolder(jobId, async (job) => {
+    const isDeleted = await hasDeletedFolder(jobId)
+    if (isDeleted === false) return 'done'
+    const isBack = isDeleted && (await takeBackDeletedFolder(jobId, jobFolderPathOf(job)))
+    return isBack ? 'done' : explainFailure()
+  })
+
 /**
- * Brings the photos and documents of a job into its folder that were put away with it or for
- * themselves, before somebody took that back, or that lie with another job of its number.
+ * Brings the photos and documents of a job into its folder that were put away before somebody took that
+ * back, or that lie with another job of its number.
  */
 export const bringFilesBack: FileWriter = (jobId) =>
   inJobFolder(jobId, async (job) => ((await bringAll(job)) ? 'done' : explainFailure()))

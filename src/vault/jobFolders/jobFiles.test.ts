@@ -17,7 +17,7 @@ import { forgetContents } from '../records/contentHashes'
 import { forgetListings } from '../records/jobFolderSearch'
 import { breakOffSave } from '../testing/breakOffSave'
 import { removeAwayFiles } from './awayFiles'
-import { bringFilesBack } from './bringFilesBack'
+import { bringFilesBack, bringFolderBack } from './bringFilesBack'
 import { attachJobFolderSources } from './jobFolderFiles'
 import { answerOverwrite, overwriteTarget } from './overwriteQuestion'
 import { writeDocuments } from './writeDocuments'
@@ -45,7 +45,13 @@ beforeEach(async () => {
   forgetListings()
 })
 
-const writeJobFiles = inTurn(bringFilesBack, writePhotos, writeDocuments, writeReports)
+const writeJobFiles = inTurn(
+  bringFolderBack,
+  bringFilesBack,
+  writePhotos,
+  writeDocuments,
+  writeReports,
+)
 
 const FOLDER = '2026/Garage Hofer/KV-7 VW Golf - ZH 1'
 

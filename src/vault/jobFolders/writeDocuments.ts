@@ -1,5 +1,6 @@
 import { findFreeName } from '../../host/jobFolders/freeFileName'
 import { jobFolderPathOf } from '../../host/jobFolders/jobFolderOf'
+import { isFolderStillOurs } from '../../host/workFolder/unsettledFolder'
 import {
   readVaultFileWithEtagResult,
   writeVaultRelative,
@@ -52,7 +53,8 @@ export const writeDocuments = (jobId: string): Promise<FileOutcome> =>
     const { documents } = await estimateRepo.readAttachments(job.id)
     for (const document of documents.filter(isFresh)) {
       const path = `${jobFolderPathOf(job)}/${documentPathInJob(document)}`
-      if (!(await writeDocument(path, document.blob))) return explainFailure()
+      const isWritten = await writeDocument(path, document.blob)
+      if (!isWritten || !(await isFolderStillOurs())) return explainFailure()
       await dropDocumentBytes(document)
     }
     return 'done'

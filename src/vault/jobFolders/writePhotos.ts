@@ -3,6 +3,7 @@ import { jobFolderOf, jobFolderPathOf } from '../../host/jobFolders/jobFolderOf'
 import { dataUrlToBlobLocal } from '../../host/photos/imageBytes'
 import { expectedPhotoPath } from '../../host/photos/photoPathHeal'
 import { writePhotoBytesToVault } from '../../host/photos/photoWriting'
+import { isFolderStillOurs } from '../../host/workFolder/unsettledFolder'
 import { listWholeFolder } from '../../host/workFolder/vaultListing'
 import type { EstimateRecord } from '../../records/types/estimate'
 import type { PhotoRecord } from '../../records/types/photo'
@@ -44,7 +45,9 @@ async function writePhoto(
   try {
     const { confirmedIds } = await writePhotoBytesToVault(jobFolderOf(job), [photo])
     // One without any bytes is reported by the check of the photos.
-    if (!areKeptHere && confirmedIds.has(photo.id)) await keepPhotoPath(photo, path)
+    if (areKeptHere || !confirmedIds.has(photo.id)) return 'done'
+    if (!(await isFolderStillOurs())) return explainFailure()
+    await keepPhotoPath(photo, path)
     return 'done'
   } catch {
     return explainFailure()

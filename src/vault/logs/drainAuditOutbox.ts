@@ -1,4 +1,5 @@
 import { groupBy } from '../../engine/groupBy'
+import { guardFolder } from '../../host/workFolder/unsettledFolder'
 import type { AuditLine, AuditOutboxRow } from '../../records/types/audit'
 import {
   bumpAuditOutboxAttempts,
@@ -52,7 +53,7 @@ async function append(lines: readonly AuditLine[]): Promise<AppendOutcome> {
 
 async function write(lines: readonly WaitingLine[]) {
   const outcome = await withinTime(append(lines), LONGEST_APPEND_MS, 'retry')
-  if (outcome === 'retry') return false
+  if (outcome === 'retry' || (await guardFolder()) === 'changed') return false
   // Without its marker a deleted record would come back, as soon as there is a folder again.
   const settled = lines.filter(({ kind }) => outcome === 'ok' || kind !== 'tombstone')
   await deleteAuditOutbox(...settled.map(({ id }) => id))

@@ -1,4 +1,5 @@
 import { isRecord } from '../../engine/values'
+import { isFolderStillOurs } from '../../host/workFolder/unsettledFolder'
 import { vaultTablePath } from '../../host/workFolder/workFolderLayout'
 import type { SideTable } from '../../records/recordFacts'
 import { type RecordCopy, takeOverCopy } from '../../storage/repository/takeOverCopy'
@@ -51,7 +52,8 @@ function createTableWriter(table: SideTable): FileWriter {
       table,
       all.map((file) => file.id),
     )
-    served = new Map(outcome === 'done' ? all.map((file) => [file.id, file]) : [])
+    const isThere = outcome === 'done' && (await isFolderStillOurs())
+    served = new Map(isThere ? all.map((file) => [file.id, file]) : [])
     return outcome
   }
 }

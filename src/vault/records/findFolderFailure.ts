@@ -1,8 +1,9 @@
+import { guardFolder } from '../../host/workFolder/unsettledFolder'
 import { getVaultAdapter } from '../../host/workFolder/vaultAdapter'
 import { isDone } from '../../host/workFolder/vaultFiles'
 import { shortRandomId } from '../../utils/shortRandomId'
 import { withinTime } from '../../utils/withinTime'
-import type { FolderFailure } from '../useWorkFolder'
+import { type FolderFailure, useWorkFolder } from '../useWorkFolder'
 
 const LONGEST_ANSWER_MS = 5000
 
@@ -19,6 +20,7 @@ function readFailure(status: number, error = ''): FolderFailure {
 }
 
 async function writeProbe(): Promise<FolderFailure | undefined> {
+  if ((await guardFolder()) === 'changed') return useWorkFolder.getState().change ?? 'unreachable'
   const vault = getVaultAdapter()
   if (!vault) return 'unreachable'
   const relativePath = `_probe-${shortRandomId()}`

@@ -1,8 +1,11 @@
 import { useState } from 'react'
 import { showConfirm } from '../../../dialogs/confirm'
+import { showAlert } from '../../../dialogs/notice'
 import { useI18n } from '../../../locales/LocaleProvider'
 import { Button } from '../../../ui/Button'
+import { acceptFolder } from '../../../vault/choosing/recognizeFolder'
 import { fillWorkFolder } from '../../../vault/seeding/fillWorkFolder'
+import { useWorkFolder } from '../../../vault/useWorkFolder'
 import { ActionRow } from './ActionRow'
 
 /** For a folder that was emptied, damaged or set up anew. */
@@ -17,6 +20,9 @@ export function VaultRebuildSection() {
       confirmLabel: t.vaultRebuildConfirmButton,
     })
     if (!isWanted) return
+    const { change, path } = useWorkFolder.getState()
+    if (change === 'exchanged') return showAlert(t.folderExchanged)
+    if (change && path) acceptFolder(path)
     setRunning(true)
     await fillWorkFolder().finally(() => setRunning(false))
   }

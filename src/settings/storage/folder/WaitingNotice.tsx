@@ -1,33 +1,50 @@
 import { useI18n } from '../../../locales/LocaleProvider'
-import type { TextKey } from '../../../locales/types'
+import type { TextKey, TextTable } from '../../../locales/types'
 import { writeCount } from '../../../locales/writeCount'
 import { Notice } from '../../../ui/Notice'
 import { useRead } from '../../../utils/useRead'
+import { describeFolderChange } from '../../../vault/choosing/describeFolderChange'
 import { findFolderFailure } from '../../../vault/records/findFolderFailure'
-import { type FolderFailure, useWorkFolder } from '../../../vault/useWorkFolder'
+import {
+  type FolderChange,
+  type FolderFailure,
+  isChange,
+  useWorkFolder,
+} from '../../../vault/useWorkFolder'
 
 /** How much the work folder still lacks, why, and what helps. */
 export function WaitingNotice() {
   const { t } = useI18n()
-  const { waiting, failed, isReached } = useWorkFolder()
-  if (waiting === 0 || (isReached && failed === 0)) return null
+  const { waiting, failed, isReached, change } = useWorkFolder()
+  const isBehind = waiting > 0 && (!isReached || failed > 0)
+  if (!isBehind && !change) return null
   return (
-    <Notice tone="warning" title={writeCount(t, 'folderWaiting', waiting)}>
-      <Reason key={String(isReached)} />
+    <Notice
+      tone="warning"
+      title={waiting > 0 ? writeCount(t, 'folderWaiting', waiting) : t.folderRests}
+    >
+      <Reason key={`${isReached} ${change}`} />
     </Notice>
   )
 }
 
-const REASONS: { readonly [Failure in FolderFailure | 'none']: TextKey } = {
+const REASONS = {
   unreachable: 'folderReasonAway',
   full: 'folderReasonFull',
   readOnly: 'folderReasonRights',
   none: 'folderReasonFiles',
+} as const satisfies {
+  readonly [Failure in Exclude<FolderFailure, FolderChange> | 'none']: TextKey
+}
+
+async function describeReason(t: TextTable) {
+  const reason = (await findFolderFailure()) ?? 'none'
+  return isChange(reason) ? describeFolderChange(reason, t) : t[REASONS[reason]]
 }
 
 /** Asked afresh: since the last write it may have another one. */
 function Reason() {
   const { t } = useI18n()
-  const [reason] = useRead(async () => (await findFolderFailure()) ?? 'none')
-  return reason && t[REASONS[reason]]
+  const [reason] = useRead(() => describeReason(t))
+  return reason && <span className="whitespace-pre-line">{reason}</span>
 }
