@@ -1,6 +1,6 @@
 import { hasHostFileSystem } from '../../host/detect'
 import { listSharedIndex } from './findNews'
-import { readScanMemory } from './scanMemory'
+import { isLookDue, readScanMemory } from './scanMemory'
 import { lookAt } from './seenFiles'
 
 type LastScan = { storedDirectoryPath: string; lastVaultScanAt: string | undefined }
@@ -16,7 +16,7 @@ export async function hasVaultChangedSinceLastScan({
   if (!hasHostFileSystem() || !folder) return false
   const memory = await readScanMemory(folder)
   if (!memory || !(Date.parse(lastVaultScanAt ?? '') > 0)) return true
-  if (memory.isWalkDue || Object.keys(memory.waiting).length > 0) return true
+  if (memory.isWalkDue || Object.values(memory.waiting).some(isLookDue)) return true
   const files = await listSharedIndex(folder)
   // By the listing of the last look: the clocks of the devices and of the server differ.
   return (files ?? []).some((file) => lookAt(file, memory.files[file.relativePath]) !== undefined)

@@ -25,8 +25,11 @@ import { takeOverFile } from './takeOverFile'
 /** How much is remembered before the links and totals that follow from it are set. */
 const FOLLOW_AFTER = 500
 
-/** Whatever is still missing then comes with the next look through the whole folder. */
+/** Whatever is still missing then comes with the next look, which goes through the whole folder. */
 const WAITS_FOR_MS = 60 * 60 * 1000
+
+/** What another device has surely written. */
+const ANNOUNCED_WAIT_FOR_MS = 30 * 24 * 60 * 60 * 1000
 
 /** The client of a cloud brings the list of changes before the changed file. */
 const OWN_STANDS_FOR_MS = 10 * 60 * 1000
@@ -89,23 +92,39 @@ type Expected = {
   markers: readonly Tombstone[]
   /** What other devices say they have written, by path, and what was still missing the last time. */
   expected: ScanMemory['waiting']
+  /** What was missing for so long that it isn't looked for this time. */
+  later?: ScanMemory['waiting']
 }
 
 /** Takes over one record file after the other, and keeps account of them in the result. */
-export function createRecordScan(result: VaultScanResult, { markers, expected }: Expected) {
+export function createRecordScan(
+  result: VaultScanResult,
+  { markers, expected, later = {} }: Expected,
+) {
   const byId = groupBy(markers, ({ id }) => id)
   const markersOf = (id: string) => byId.get(id) ?? []
-  const waiting: ScanMemory['waiting'] = {}
+  const waiting: ScanMemory['waiting'] = { ...later }
+  let isGivenUp = false
   const seen = new Set<string>()
   let followed: FollowedCopy[] = []
   let neighbours: string[] = []
 
   /** Gives how long it has been missing. */
-  function waitFor(path: string, longestMs = WAITS_FOR_MS) {
+  function waitFor(path: string) {
     const entry: WaitingRecord = expected[path] ?? { since: Date.now() }
     const waitedMs = Date.now() - entry.since
-    if (waitedMs < longestMs) waiting[path] = entry
+    const longestMs = entry.version ? ANNOUNCED_WAIT_FOR_MS : WAITS_FOR_MS
+    if (waitedMs < longestMs) waiting[path] = { ...entry, lookedAt: Date.now() }
+    else isGivenUp = true
     return waitedMs
+  }
+
+  /** It was deleted since, or has come by another way. */
+  async function isSettled(table: RecordTable, path: string) {
+    const { id = '', version = 0 } = expected[path] ?? {}
+    if (markersOf(id).length > 0) return true
+    const row = await readRow(table, id)
+    return row !== undefined && recordVersionOf(row) >= version
   }
 
   /** What became of a record that is here. */
@@ -155,6 +174,7 @@ export function createRecordScan(result: VaultScanResult, { markers, expected }:
       const waitedMs = waitFor(path)
       if (file.kind === 'absent') {
         if (waitedMs > BROKEN_AFTER_MS) await restoreMissing(table, path, expected[path]?.id)
+        if (waitedMs > WAITS_FOR_MS && (await isSettled(table, path))) delete waiting[path]
         return undefined
       }
       result.recordsFailed += 1
@@ -166,10 +186,17 @@ export function createRecordScan(result: VaultScanResult, { markers, expected }:
     // Where a cloud joins folders, another record can lie there until the announced one comes.
     const told = id === undefined || id === copy.id ? copy : await readRow(table, id)
     const toldVersion = told ? recordVersionOf(told) : 0
-    if (version > toldVersion) waitFor(path)
+    const since = expected[path]?.since ?? Date.now()
+    if (version > toldVersion) {
+      if (waitFor(path) > WAITS_FOR_MS && (await isSettled(table, path))) delete waiting[path]
+    }
     // Two devices can save one version each: this one is our own.
-    else if (version === toldVersion && told?.lastEditedByDeviceId === getDeviceId()) {
-      waitFor(path, OWN_STANDS_FOR_MS)
+    else if (
+      version === toldVersion &&
+      told?.lastEditedByDeviceId === getDeviceId() &&
+      Date.now() - since < OWN_STANDS_FOR_MS
+    ) {
+      waitFor(path)
     }
     if (met) note(met)
     else result.recordsKeptLocal += 1
@@ -194,6 +221,8 @@ export function createRecordScan(result: VaultScanResult, { markers, expected }:
   return {
     /** To be read again. */
     waiting,
+    /** Whether something stayed away for too long. */
+    hasGivenUp: () => isGivenUp,
     note,
     follow,
     /** Nothing has changed there. */

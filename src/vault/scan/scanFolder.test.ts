@@ -99,6 +99,26 @@ test('what was announced and is still on its way is read as soon as it is there'
   expect([await jobIds(b), await b.hasChanged()]).toEqual([['1', '2'], false])
 })
 
+test('what was announced is read when it comes a day later', async () => {
+  await saveJobs(a, '1')
+  await settle()
+  await saveJobs(a, '2')
+  await a.write()
+  const text = await read(fileOf('2'))
+  await fs.removeVaultPath({ relativePath: folderOf('2') })
+  const began = Date.now()
+  for (const hours of [0, 0.5, 2, 23]) {
+    vi.setSystemTime(began + hours * 3_600_000)
+    await b.scan()
+  }
+  expect([await jobIds(b), await b.hasChanged()]).toEqual([['1'], false])
+  await write(fileOf('2'), text)
+  vi.setSystemTime(began + 24 * 3_600_000)
+  expect(await b.hasChanged()).toBe(true)
+  expect(await b.scan()).toMatchObject({ isWhole: false })
+  expect([await jobIds(b), await b.hasChanged()]).toEqual([['1', '2'], false])
+})
+
 test('half a record file holds back only the record that it could be', async () => {
   await saveJobs(a, '1', '2')
   await settle()

@@ -9,6 +9,16 @@ export type WaitingRecord = {
   id?: string
   version?: number
   since: number
+  lookedAt?: number
+}
+
+/** The other computer may have been switched off for the weekend before its files were through. */
+const LONGEST_PAUSE_MS = 10 * 60 * 1000
+
+/** The longer a file is missing, the less often it is asked for. */
+export function isLookDue({ since, lookedAt = 0 }: WaitingRecord) {
+  const pauseMs = Math.min((lookedAt - since) / 10, LONGEST_PAUSE_MS)
+  return Math.abs(Date.now() - lookedAt) >= pauseMs
 }
 
 /** What this device remembers of a work folder from one look to the next. */

@@ -24,7 +24,14 @@ import { raiseSubCounters } from './raiseSubCounters'
 import { readRecordPath } from './recordPaths'
 import { addSample, createRecordScan, type RecordScan } from './recordScan'
 import { isScanCacheEnabled, openScanCache } from './scanCache'
-import { newScanMemory, readScanMemory, type ScanMemory, storeScanMemory } from './scanMemory'
+import {
+  isLookDue,
+  newScanMemory,
+  readScanMemory,
+  type ScanMemory,
+  storeScanMemory,
+  type WaitingRecord,
+} from './scanMemory'
 import { emptyScanResult, type VaultScanRequest, type VaultScanResult } from './scanResult'
 import { scanSharedFiles } from './scanSharedFiles'
 import { AT_ONCE, scanWholeFolder } from './scanWholeFolder'
@@ -204,8 +211,13 @@ export async function scanVaultIntoDatabase(request: VaultScanRequest): Promise<
   const announced = news.records.map(
     ({ path, id, version }) => [path, { id, version, since: Date.now() }] as const,
   )
-  const expected = { ...memory.waiting, ...Object.fromEntries(announced) }
-  const records = createRecordScan(result, { markers, expected })
+  const isDue = (entry: WaitingRecord) =>
+    result.isWhole || request.isLaunch === true || isLookDue(entry)
+  const missing = Object.entries(memory.waiting)
+  const due = missing.filter(([, entry]) => isDue(entry))
+  const later = missing.filter(([, entry]) => !isDue(entry))
+  const expected = Object.fromEntries([...due, ...announced])
+  const records = createRecordScan(result, { markers, expected, later: Object.fromEntries(later) })
   const scan: Scan = { request, result, memory, news, markers, logs, records }
 
   await scanSharedFiles(request, result, news)
@@ -225,6 +237,8 @@ export async function scanVaultIntoDatabase(request: VaultScanRequest): Promise<
   }
   await tidyUp(scan)
 
+  // What nobody waits for any longer may have come without a word.
+  if (records.hasGivenUp() && !result.isWhole) memory.isWalkDue = true
   await storeScanMemory(folder, rememberLook(scan))
   const lastVaultScanAt = new Date().toISOString()
   result.userSettingsPatch = { lastVaultScanAt, lastScannedVaultPath: folder }
