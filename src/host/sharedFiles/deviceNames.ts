@@ -4,8 +4,10 @@ import { readVaultJson } from '../workFolder/vaultFiles'
 import { deviceFilePath } from '../workFolder/workFolderLayout'
 import { readPrimaryDevice } from './primaryDevice'
 
-/** Devices seldom change their name, and each look costs a request. */
-const known = new Map<string, string>()
+/** Each look costs a request, and a list of changes asks for each of them. */
+const HOLDS_MS = 30_000
+
+const known = new Map<string, { name: string; until: number }>()
 
 async function readName(id: string) {
   const beacon = await readVaultJson(deviceFilePath(id))
@@ -19,7 +21,10 @@ async function readName(id: string) {
 export async function nameOfDevice(id: string | undefined) {
   if (!id) return undefined
   if (id === getDeviceId()) return getDeviceName()
-  const name = known.get(id) ?? (await readName(id).catch(() => ''))
-  if (name) known.set(id, name)
-  return name || undefined
+  const last = known.get(id)
+  if (last && Date.now() < last.until) return last.name
+  // Out of reach it is still called as before.
+  const name = (await readName(id).catch(() => '')) || last?.name
+  if (name) known.set(id, { name, until: Date.now() + HOLDS_MS })
+  return name
 }

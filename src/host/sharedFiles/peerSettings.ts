@@ -21,7 +21,7 @@ export async function mirrorPeerSettings(
 ) {
   if (!hasPeers() || !settings) return false
   try {
-    if (await isPrimaryDevice()) return false
+    if ((await isPrimaryDevice()) !== false) return false
     const deviceId = getDeviceId()
     const { buildPeerSettingsFile } = await workFolderMirror()
     const file = buildPeerSettingsFile(settings, deviceId, getDeviceName(), ledger)

@@ -1,6 +1,8 @@
 import { isRecord } from '../../engine/values'
 import { getDeviceId } from '../../storage/deviceIdentity'
-import { readIndexFile } from './readIndexFile'
+import { parseJsonOrNull } from '../../utils/json'
+import { readVaultFileWithEtagResult } from '../workFolder/vaultFiles'
+import { vaultIndexPath } from '../workFolder/workFolderLayout'
 
 /** The one device that publishes the settings of the business. */
 export type PrimaryDeviceFile = {
@@ -13,10 +15,16 @@ export type PrimaryDeviceFile = {
 const isClaim = (content: unknown): content is PrimaryDeviceFile =>
   isRecord(content) && typeof content.deviceId === 'string' && content.deviceId !== ''
 
-/** Read anew each time: another device may have taken over. */
-export async function readPrimaryDevice() {
-  const content = await readIndexFile('primary-device')
+/** Read anew each time: another device may have taken over. Nothing while nobody can tell. */
+export async function readPrimaryDevice(): Promise<PrimaryDeviceFile | null | undefined> {
+  const file = await readVaultFileWithEtagResult(vaultIndexPath('primary-device'))
+  if (file.kind === 'error') return undefined
+  const content = file.kind === 'ok' && parseJsonOrNull(new TextDecoder().decode(file.bytes))
   return isClaim(content) ? content : null
 }
 
-export const isPrimaryDevice = async () => (await readPrimaryDevice())?.deviceId === getDeviceId()
+/** Nothing while the folder is away: then nobody knows yet who is to publish what. */
+export async function isPrimaryDevice() {
+  const primary = await readPrimaryDevice()
+  return primary === undefined ? undefined : primary?.deviceId === getDeviceId()
+}

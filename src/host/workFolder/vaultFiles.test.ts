@@ -89,8 +89,18 @@ test('only a file that surely is not there counts as absent', async () => {
 })
 
 test('a host without folder is remembered until a write succeeds', async () => {
-  const write = vi.spyOn(fs, 'writeVaultFile')
-  const refuse = (error: string) => write.mockResolvedValueOnce({ status: 400, body: { error } })
+  const { writeVaultFile } = fs
+  let refusal = ''
+  // The heartbeat follows behind by itself.
+  vi.spyOn(fs, 'writeVaultFile').mockImplementation(async (request) => {
+    if (request.relativePath !== 'a' || !refusal) return writeVaultFile(request)
+    const error = refusal
+    refusal = ''
+    return { status: 400, body: { error } }
+  })
+  const refuse = (error: string) => {
+    refusal = error
+  }
   refuse('Ungültiger Pfad')
   expect(await writeVaultRelative('a', 'x')).toBe(false)
   expect(isVaultUnconfiguredLatched()).toBe(false)

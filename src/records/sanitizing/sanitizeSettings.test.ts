@@ -61,7 +61,7 @@ test('numbering is cleaned slot by slot; the marks of counters set by hand stay'
   expect(reportCounters).toEqual({
     rechnung: 12,
     quittung: 1,
-    arbeitsrapport: { HAGEL: 999_999, PARKSCHADEN: 0 },
+    arbeitsrapport: { HAGEL: 2_000_000, PARKSCHADEN: 0 },
     ...forcedAt,
   })
 })

@@ -67,7 +67,8 @@ function fallbackHourlyRate({ region, pricingUnitVersion }: Fields) {
   return isPerHour || pricingUnitVersion === PRICING_UNIT_VERSION ? rate : rate / 10
 }
 
-const wholeCounter: Cleaner = (value) => Math.floor(clampNumber(value, 0, 999_999, 1))
+/** "2026001" is a next number too: as many digits as everywhere. */
+const wholeCounter: Cleaner = (value) => Math.floor(clampNumber(value, 0, 999_999_999_999, 1))
 
 /**
  * A slot holds one value, or one for each job type. Names with "_" hold the marks of counters that

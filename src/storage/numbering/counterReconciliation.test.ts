@@ -65,6 +65,27 @@ test('invoices and credit notes each follow their own numbers', async () => {
   expect(await reconcileDocumentCounters(ahead)).toEqual({ patch: {}, changes: [] })
 })
 
+test.each([
+  { prefix: 'RE-2025-', next: 3, numbers: ['RE-2024-108', 'RE-2025-004'], told: 'RE-2025-005' },
+  { prefix: 'RE-2026-', next: 1, numbers: ['RE-2025-108'], told: undefined },
+  { prefix: 'RE-', next: 102, numbers: ['RE-2024-108'], told: 'RE-2024-109' },
+  { prefix: 'RE-A-', next: 102, numbers: ['RE-2024-108', 'RE-A-101'], told: undefined },
+  { prefix: 'FIL-02-', next: 4, numbers: ['FIL-02-004'], told: 'FIL-02-005' },
+  { prefix: 'RE-24-', next: 9, numbers: ['RE-24-008'], told: 'RE-25-001' },
+  { prefix: 'RE25', next: 1, numbers: ['RE25014', 'X-9'], told: 'RE25015' },
+])(
+  'invoices of $prefix go on with $told after $numbers',
+  async ({ prefix, next, numbers, told }) => {
+    await db.invoices.bulkPut(
+      numbers.map((invoiceNumber, id) => ({ id: String(id), updatedAt: `${id}`, invoiceNumber })),
+    )
+    const settings = { invoicePrefix: prefix, invoiceNextNumber: next }
+    const { patch, changes } = await reconcileDocumentCounters(settings)
+    expect(changes.map(({ nextNumber }) => nextNumber)).toEqual(told ? [told] : [])
+    if (told) expect(`${patch.invoicePrefix}${patch.invoiceNextNumberStr}`).toBe(told)
+  },
+)
+
 test('slots whose prefixes begin alike keep to their own numbers', async () => {
   await db.estimates.bulkPut([
     { id: 'a', updatedAt: '1', reportNumber: 'JOB-H-004' },

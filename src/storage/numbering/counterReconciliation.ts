@@ -19,6 +19,7 @@ const findInvoiceChange = (settings: AppSettings, invoices: readonly InvoiceReco
   findNumberingChange({
     family: 'invoice',
     prefix: invoicePrefixOf(settings),
+    usualPrefix: invoicePrefixOf({}),
     counter: positiveRate(settings.invoiceNextNumber ?? settings.invoiceCounter) ?? 1,
     numbers: invoices
       .filter((invoice) => !isCreditNote(invoice))
@@ -30,6 +31,7 @@ const findCreditNoteChange = (settings: AppSettings, invoices: readonly InvoiceR
   findNumberingChange({
     family: 'creditNote',
     prefix: creditNotePrefixOf(settings),
+    usualPrefix: creditNotePrefixOf(pickFields(settings, ['region'])),
     counter: positiveRate(settings.creditNoteNextNumber) ?? 1,
     numbers: invoices.filter(isCreditNote).map((invoice) => invoice.invoiceNumber),
     prefixEnd: '-',
@@ -82,6 +84,7 @@ function findReportChange(settings: AppSettings, slot: ReportSlot, numbers: read
   return findNumberingChange({
     family: slot.join('/'),
     prefix,
+    usualPrefix: slotPrefix(pickFields(settings, ['region']), slot),
     counter: getReportCounter(settings.reportCounters, ...slot) ?? 1,
     numbers: candidates,
     prefixEnd: '',

@@ -1,5 +1,7 @@
 import { formatReportNumber } from '../../records/numbering/formatReportNumber'
-import { inferNumberSeries } from './inferNumberSeries'
+import { counterDigits, highestNumber, reportNumberPattern } from './highestNumbers'
+import { inferNumberSeries, stemWithoutYear } from './inferNumberSeries'
+import { formatInvoiceNumber, numberStem } from './invoiceNumbers'
 
 export type NumberingChange = {
   family: string
@@ -18,18 +20,51 @@ export type NumberingChange = {
 type NumberingFamily = {
   family: string
   prefix: string
+  /** What a new business begins with: nobody has typed it. */
+  usualPrefix: string
   counter: number
   numbers: readonly unknown[]
   /** Prefixes of invoices carry the hyphen, those of reports don't. */
   prefixEnd: '' | '-'
 }
 
+const twoDigits = (year: number) => String(year % 100).padStart(2, '0')
+
+/** Nothing but the year has changed: "RE-25-" goes on as "RE-26-". */
+function isOfNewYear(prefix: string, stem: string, year: number) {
+  const base = stemWithoutYear(stem)
+  return stem === `${base}-${twoDigits(year)}` && prefix === `${base}-${twoDigits(year - 1)}`
+}
+
+/** What somebody has typed stays, and only the numbers under it count. */
+function findHigherNumber(now: NumberingFamily): NumberingChange | undefined {
+  const { family, prefix, counter, numbers, prefixEnd } = now
+  const pattern = reportNumberPattern(prefixEnd ? numberStem(prefix) : prefix)
+  const { max, maxPadWidth } = highestNumber(counterDigits(numbers, pattern))
+  if (max < counter) return undefined
+  const [newCounter, width] = [max + 1, Math.max(3, maxPadWidth)]
+  return {
+    ...{ family, oldPrefix: prefix, newPrefix: prefix, oldCounter: counter, newCounter },
+    ...{ yearRolledOver: false, observedMax: max },
+    nextNumber: prefixEnd
+      ? formatInvoiceNumber(prefix, newCounter, width)
+      : formatReportNumber(prefix, newCounter, width),
+    sampleObserved: String(
+      numbers.find((number) => Number(pattern.exec(String(number))?.[1]) === max),
+    ),
+  }
+}
+
 /** A counter goes down only together with a new prefix, such as that of a new year. */
 export function findNumberingChange(now: NumberingFamily): NumberingChange | undefined {
-  const series = inferNumberSeries(now.numbers, new Date().getFullYear())
+  const year = new Date().getFullYear()
+  const series = inferNumberSeries(now.numbers, year)
   if (!series) return undefined
   const { stem, counter, padWidth, ...observed } = series
   const newPrefix = stem + now.prefixEnd
+  const own = now.prefixEnd ? numberStem(now.prefix) : now.prefix
+  const isTyped = now.prefix !== now.usualPrefix && !isOfNewYear(own, stem, year)
+  if (isTyped) return findHigherNumber(now)
   if (newPrefix === now.prefix && counter <= now.counter) return undefined
   return {
     family: now.family,

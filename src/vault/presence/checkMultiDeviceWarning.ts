@@ -65,10 +65,11 @@ async function check(): Promise<Warning> {
   ])
   const peers = presence?.peers ?? []
   const countersAgeMs = ageOf(counters?.updatedAt)
-  const multiDevice =
-    (primary !== null && primary.deviceId !== deviceId) ||
-    peers.length > 0 ||
-    ((await orNull(detectForeignDeviceEvidence(deviceId))) ?? false)
+  const multiDevice = Boolean(
+    (primary && primary.deviceId !== deviceId) ||
+      peers.length > 0 ||
+      ((await orNull(detectForeignDeviceEvidence(deviceId))) ?? false),
+  )
   const lastSignMs = Math.min(heartbeatAgeMs ?? Infinity, countersAgeMs ?? Infinity)
   return {
     shouldWarn: multiDevice && lastSignMs > VAULT_STALE_WARN_MS,

@@ -32,7 +32,8 @@ async function publish(reason: PresenceReason, lastVaultScanAt?: string | null) 
   if (!folder) return false
   if (last?.folder !== folder) last = undefined
   const isFirstLaunch = reason === 'launch' && !last?.wasLaunchTold
-  if (last && isTooSoon(last.atMs) && !isFirstLaunch) return false
+  const isUrgent = isFirstLaunch || reason === 'renamed'
+  if (last && isTooSoon(last.atMs) && !isUrgent) return false
   if (!(await probeVaultRoot()).reachable) return false
   const beacon = buildPresenceBeacon(reason, lastVaultScanAt)
   const text = JSON.stringify(beacon, null, 2)

@@ -11,7 +11,7 @@ export const PRESENCE_RECENT_WINDOW_MS = 12 * 3_600_000
 export const PRESENCE_MAX_AGE_MS = 30 * 86_400_000
 export const PRESENCE_CLOCK_SKEW_MS = 10 * 60_000
 
-export type PresenceReason = 'launch' | 'scan' | 'tick' | 'visible'
+export type PresenceReason = 'launch' | 'scan' | 'tick' | 'visible' | 'renamed'
 
 export type PresenceBeacon = {
   schemaVersion: typeof PRESENCE_SCHEMA_VERSION

@@ -14,7 +14,11 @@ import { storeScannedLists } from '../scan/scanLists'
 import type { VaultScanResult } from '../scan/scanResult'
 import { storeScannedSettings } from '../scan/storeScannedSettings'
 import { layPeerSettings } from '../shared/peerSettings'
-import { notePeerSettings, readPeerSettingsLedger } from '../shared/peerSettingsLedger'
+import {
+  noteOwnChanges,
+  notePeerSettings,
+  readPeerSettingsLedger,
+} from '../shared/peerSettingsLedger'
 import { claimPrimaryRole } from './claimPrimaryRole'
 import { offerPrimarySettings } from './offerPrimarySettings'
 import { stampImportedPrimaryDevice } from './primarySettings'
@@ -51,11 +55,13 @@ function takeOverLists(result: VaultScanResult) {
 
 /** Lists that every device may change. One that was changed here meanwhile is newer. */
 function takeOverPeerSettings({ peerSettingsAdoptions }: VaultScanResult) {
+  noteOwnChanges()
   const ledger = readPeerSettingsLedger()
   const news = peerSettingsAdoptions.filter(({ key, updatedAt }) => updatedAt > (ledger[key] ?? 0))
   if (news.length === 0) return
-  notePeerSettings(Object.fromEntries(news.map(({ key, updatedAt }) => [key, updatedAt])))
+  // Noted before, they would count as changes of this device.
   storeSettings((now) => layPeerSettings(now, news))
+  notePeerSettings(Object.fromEntries(news.map(({ key, updatedAt }) => [key, updatedAt])))
   console.info('[vault:peerSettings] adopted', news)
 }
 

@@ -4,6 +4,7 @@ import { isAndroid } from '../../host/detect'
 import { takeOverMailServer } from '../../host/mail/mailPasswords'
 import { getScanProvider } from '../../host/scan/scanAccess'
 import { getDocScanApiKey, setDocScanApiKey } from '../../host/secrets/credentials'
+import { nameOfDevice } from '../../host/sharedFiles/deviceNames'
 import { type PrimaryDeviceFile, readPrimaryDevice } from '../../host/sharedFiles/primaryDevice'
 import { getUseCloudSync } from '../../host/workFolder/vaultAdapter'
 import { migrateReportPrefixesToNested } from '../../records/numbering/reportNumbering'
@@ -162,15 +163,16 @@ async function offer(offered: Offer, isAccepted = false) {
 }
 
 /** Where the settings of the business come from another device. */
-function findOther(device: PrimaryDeviceFile | null) {
+async function findOther(device: PrimaryDeviceFile | null | undefined) {
   const hasOthers = !isAndroid() || getUseCloudSync()
   if (!device || !hasOthers || device.deviceId === getDeviceId()) return undefined
-  return { deviceId: device.deviceId, name: device.deviceName || 'Primärgerät' }
+  const name = (await nameOfDevice(device.deviceId)) || device.deviceName || 'Primärgerät'
+  return { deviceId: device.deviceId, name }
 }
 
 /** Whoever asks for them wants them, also when he has said no before. False where there are none. */
 export async function takeOverPrimarySettings() {
-  const other = findOther(await readPrimaryDevice())
+  const other = await findOther(await readPrimaryDevice())
   const file = other && (await readVaultSettings())
   if (!file) return false
   const { settingsUpdatedAt: updatedAt = 0, ...next } = file
@@ -181,7 +183,7 @@ export async function takeOverPrimarySettings() {
 /** The settings of the business, as its primary device has them. A no stays. */
 export async function offerPrimarySettings(result: VaultScanResult) {
   const { primaryDevice, nextSettings: next, nextSettingsTimestamp: updatedAt } = result
-  const other = findOther(primaryDevice)
+  const other = await findOther(primaryDevice)
   if (!other || !next) return
   await withFreeLock('primary settings', () => offer({ ...other, next, updatedAt })).catch(
     (failure) => console.warn('[vaultScan] settings were not taken over', failure),

@@ -32,7 +32,7 @@ export async function readSettingsTakenOver(): Promise<Settings | undefined> {
 /** Whether somebody here has said no to the settings of the device that is primary now. */
 export async function arePrimarySettingsDeclined() {
   const primary = await readPrimaryDevice()
-  return primary !== null && Boolean((await readKnownSettings(primary.deviceId))?.isDeclined)
+  return Boolean(primary && (await readKnownSettings(primary.deviceId))?.isDeclined)
 }
 
 export const keepKnownSettings = (known: KnownSettings) => setAppStorage(KEY, known)

@@ -1,7 +1,7 @@
 import { useMasterLists } from '../../storage/stores/masterLists'
 import { readStoredSettings } from '../../storage/stores/settings'
 import type { VaultScanRequest } from '../scan/scanResult'
-import { readPeerSettingsLedger } from '../shared/peerSettingsLedger'
+import { noteOwnChanges, readPeerSettingsLedger } from '../shared/peerSettingsLedger'
 import { applyVaultScanResult } from './applyVaultScanResult'
 import { loadScanner } from './loadScanner'
 
@@ -19,6 +19,7 @@ type Options = Pick<VaultScanRequest, 'isLaunch' | 'isForced' | 'isWalkWanted' |
 /** Brings here what the other devices wrote. */
 export async function readWorkFolder(path: string, options: Options = {}) {
   const { scanVaultIntoDatabase } = await loadScanner()
+  noteOwnChanges()
   const lists = useMasterLists.getState()
   const result = await scanVaultIntoDatabase({
     ...options,

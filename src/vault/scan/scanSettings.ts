@@ -49,6 +49,7 @@ export async function scanSettings(
 ): Promise<Partial<VaultScanResult>> {
   const settings = request.currentUserSettings
   const primaryDevice = await readPrimaryDevice()
+  if (primaryDevice === undefined) throw new Error('not readable')
   if (!primaryDevice) return {}
   if (primaryDevice.deviceId === getDeviceId()) {
     return { primaryDevice, peerSettingsAdoptions: await readPeerAdoptions(request) }

@@ -14,6 +14,7 @@ import {
 import { mirror } from '../mirror'
 import { useFolderRead } from '../running/folderRead'
 import { followSharedFiles } from './followSharedFiles'
+import { noteOwnChanges, readPeerSettingsLedger } from './peerSettingsLedger'
 
 freshDatabaseForEachTest()
 
@@ -92,4 +93,29 @@ test('a setting that waited for "Speichern" is shared as soon as it is saved', a
   await untilShared(async () =>
     expect(await readCounters()).toMatchObject({ invoiceNextNumber: 300 }),
   )
+})
+
+test('what the primary device changes while the folder is away is there once it is back', async () => {
+  await writeVaultRelative('_index/primary-device.json', '{"deviceId":"pdr-hall"}')
+  useFolderRead.setState({ isRead: true })
+  storeSettings((now) => ({ ...now, hourlyRate: 145 }))
+  stop = followSharedFiles()
+  const readRate = () => readVaultJson('_index/settings.json')
+  await untilShared(async () => expect(await readRate()).toMatchObject({ hourlyRate: 145 }))
+  const away = vi.spyOn(fs, 'readVaultFile').mockResolvedValue({ status: 503, body: {} })
+  storeSettings((now) => ({ ...now, hourlyRate: 150 }))
+  await vi.advanceTimersByTimeAsync(120_000)
+  expect(away).toHaveBeenCalled()
+  away.mockRestore()
+  await untilShared(async () => expect(await readRate()).toMatchObject({ hourlyRate: 150 }))
+})
+
+test('an own list on the primary device is newer than the one that another device had changed before', async () => {
+  await writeVaultRelative('_index/primary-device.json', '{"deviceId":"pdr-hall"}')
+  storeSettings((now) => ({ ...now, hagelPanelOrder: ['roof', 'hood'] }))
+  noteOwnChanges()
+  const before = Date.now()
+  storeSettings((now) => ({ ...now, hagelPanelOrder: ['hood', 'roof'] }))
+  noteOwnChanges()
+  expect(readPeerSettingsLedger().hagelPanelOrder).toBeGreaterThanOrEqual(before)
 })

@@ -9,7 +9,7 @@ import { canonicalJson } from '../../utils/json'
 import { whenFolderRead } from '../running/folderRead'
 import { countersOf, mirrorCounters } from './counters'
 import { publishForcedNumbers } from './forcedNumbers'
-import { publishPeerSettings } from './peerSettingsLedger'
+import { noteOwnChanges, publishPeerSettings } from './peerSettingsLedger'
 import {
   mirrorAuftraggeber,
   mirrorAuftraggeberCustomers,
@@ -46,8 +46,12 @@ const FILES: readonly SharedFile[] = [
   },
   {
     read: () => canonicalJson(pickSettingsForVault(readStoredSettings())),
-    publish: async () =>
-      (await isPrimaryDevice()) ? mirrorSettings() : await publishPeerSettings(),
+    async publish() {
+      noteOwnChanges()
+      const isPrimary = await isPrimaryDevice()
+      if (isPrimary === undefined) return false
+      return isPrimary ? mirrorSettings() : publishPeerSettings()
+    },
   },
 ]
 

@@ -24,7 +24,7 @@ export async function mirrorSharedFiles() {
     mirrorAuftraggeberCustomers(lists.auftraggeberCustomers),
     mirrorInsuranceCompanies(lists.insuranceCompanies),
     mirrorCounters(),
-    isPrimaryDevice().then((isPrimary) => !isPrimary || mirrorSettings()),
+    isPrimaryDevice().then((isPrimary) => (isPrimary ? mirrorSettings() : isPrimary === false)),
   ])
   return !outcomes.includes(false)
 }

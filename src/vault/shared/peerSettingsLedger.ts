@@ -35,7 +35,8 @@ export function notePeerSettings(changes: PeerSettingsLedger) {
   setLocalStorageSafe(NOTED_KEY, JSON.stringify(noted))
 }
 
-function noteOwnChanges() {
+/** Also on the primary device, where an older change of another one would replace them. */
+export function noteOwnChanges() {
   const noted = parseJsonOrNull(readLocalStorage(NOTED_KEY) ?? '') as AppSettings | null
   const changed = noted ? diffPeerSettingKeys(noted, readStoredSettings()) : []
   if (noted && changed.length === 0) return
@@ -48,8 +49,9 @@ export async function publishPeerSettings() {
   const ledger = readPeerSettingsLedger()
   const text = JSON.stringify(ledger)
   if (text === '{}' || text === readLocalStorage(SENT_KEY)) return true
+  const isPrimary = await isPrimaryDevice()
   // It publishes all settings itself.
-  if (await isPrimaryDevice()) return true
+  if (isPrimary !== false) return isPrimary === true
   const isSent = await mirrorPeerSettings(readStoredSettings(), ledger)
   if (isSent) setLocalStorageSafe(SENT_KEY, text)
   return isSent

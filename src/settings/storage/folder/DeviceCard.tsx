@@ -1,12 +1,14 @@
 import { Check, Copy } from 'lucide-react'
 import { useState } from 'react'
 import { showAlert } from '../../../dialogs/notice'
+import { hasHostFileSystem } from '../../../host/detect'
 import { useI18n } from '../../../locales/LocaleProvider'
 import { getDeviceId, getDeviceName, setDeviceName } from '../../../storage/deviceIdentity'
+import { readStoredSettings } from '../../../storage/stores/settings'
 import { Button } from '../../../ui/Button'
 import { TextField } from '../../../ui/TextField'
 import { copyTextToClipboard } from '../../../utils/clipboard'
-import { canHavePeers } from '../../../vault/presence/ownBeacon'
+import { canHavePeers, publishPresenceBeacon } from '../../../vault/presence/ownBeacon'
 import { PeerDevicesPanel } from '../../../vault/presence/PeerDevicesPanel'
 import { useWorkFolder } from '../../../vault/useWorkFolder'
 import { PrimaryDeviceSection } from './PrimaryDeviceSection'
@@ -18,7 +20,7 @@ export function DeviceCard() {
   return (
     <div className="space-y-4">
       <p className="text-ink-soft text-sm">{t.deviceSectionDescription}</p>
-      <PrimaryDeviceSection />
+      {hasHostFileSystem() && <PrimaryDeviceSection />}
       <div className="grid gap-4 sm:grid-cols-2">
         <DeviceName />
         <DeviceId />
@@ -32,7 +34,11 @@ function DeviceName() {
   const { t } = useI18n()
   const [name, setName] = useState(getDeviceName)
   function store() {
-    if (name.trim()) setDeviceName(name.trim())
+    const isNew = name.trim() !== '' && name.trim() !== getDeviceName()
+    if (isNew) {
+      setDeviceName(name.trim())
+      void publishPresenceBeacon('renamed', readStoredSettings().lastVaultScanAt)
+    }
     setName(getDeviceName())
   }
   return (

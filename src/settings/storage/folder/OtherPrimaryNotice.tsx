@@ -1,3 +1,4 @@
+import type { PrimaryDeviceFile } from '../../../host/sharedFiles/primaryDevice'
 import { useI18n } from '../../../locales/LocaleProvider'
 import { getDeviceId } from '../../../storage/deviceIdentity'
 import { Button } from '../../../ui/Button'
@@ -10,9 +11,15 @@ import { usePrimaryDevice } from './usePrimaryDevice'
 type Role = ReturnType<typeof usePrimaryDevice>
 
 /** What is changed here counts on this device alone. */
-export function OtherPrimaryNotice({ role: { primary, isClaiming, claim } }: { role: Role }) {
+export function OtherPrimaryNotice({
+  primary,
+  role: { isClaiming, claim },
+}: {
+  primary: PrimaryDeviceFile
+  role: Role
+}) {
   const { t } = useI18n()
-  const name = primary?.deviceName ?? primary?.deviceId ?? ''
+  const name = primary.deviceName ?? primary.deviceId
   return (
     <Notice
       tone="warning"
@@ -45,6 +52,7 @@ function DeclinedSettings() {
 /** Said before anybody types into settings that another device publishes. */
 export function SharedSettingsNotice() {
   const role = usePrimaryDevice()
-  if (!role.primary || role.primary.deviceId === getDeviceId()) return null
-  return <OtherPrimaryNotice role={role} />
+  const { primary } = role
+  if (!primary || primary === 'away' || primary.deviceId === getDeviceId()) return null
+  return <OtherPrimaryNotice primary={primary} role={role} />
 }

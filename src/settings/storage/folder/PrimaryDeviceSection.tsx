@@ -12,9 +12,9 @@ import { usePrimaryDevice } from './usePrimaryDevice'
 /** Whose settings hold on all devices. Read anew for another folder. */
 export function PrimaryDeviceSection() {
   const { t } = useI18n()
-  const path = useWorkFolder((folder) => folder.path)
+  const { path, isReached, change } = useWorkFolder()
   if (!path) return <Notice>{t.primaryDeviceStatusNoFolder}</Notice>
-  return <Role key={path} />
+  return <Role key={`${path} ${isReached} ${change}`} />
 }
 
 function Role() {
@@ -29,6 +29,7 @@ function Role() {
       </p>
     )
   }
+  if (primary === 'away') return <Notice tone="warning">{t.peerPresenceUnreachable}</Notice>
   if (!primary) {
     return (
       <Notice
@@ -43,7 +44,9 @@ function Role() {
       </Notice>
     )
   }
-  if (primary.deviceId !== getDeviceId()) return <OtherPrimaryNotice role={role} />
+  if (primary.deviceId !== getDeviceId()) {
+    return <OtherPrimaryNotice primary={primary} role={role} />
+  }
   const date = formatDateTime(primary.claimedAt)
   return (
     <Notice tone="success" title={t.primaryDeviceStatusMine}>
