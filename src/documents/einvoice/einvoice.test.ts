@@ -55,12 +55,14 @@ type Changes = {
   invoice?: Partial<InvoiceRecord>
   seller?: Partial<AppSettings>
   buyer?: Partial<CustomerRecord>
+  outstanding?: number
 }
 
 const inputOf = (changes: Changes = {}) => ({
   invoice: { ...invoice, ...changes.invoice },
   userSettings: { ...seller, ...changes.seller },
   customer: { ...buyer, ...changes.buyer },
+  outstanding: changes.outstanding,
 })
 
 const asPrinted = (stored: InvoiceRecord, changes: Partial<ZugferdEmbedOptions> = {}) => {
@@ -120,6 +122,8 @@ const VALID: { [name: string]: Changes } = {
       totals: { netTotal: 184.03, vatAmount: 34.96, gross: 218.99, vatRate: 19 },
     },
   },
+  'an invoice that is paid in part': { outstanding: 79.1 },
+  'an invoice that is paid': { outstanding: 0 },
   'neither terms nor a due date': {
     invoice: { dueDate: '', paymentTermsDays: undefined as never },
   },

@@ -25,6 +25,8 @@ export type ZugferdInput = {
   userSettings: AppSettings
   /** Missing: as he was when the invoice was written. */
   customer?: CustomerRecord | null | undefined
+  /** Where part of the total was paid, credited or written off. */
+  outstanding?: number | undefined
   sentinelLineLabels?: SentinelLineLabels | undefined
 }
 
@@ -197,11 +199,11 @@ function describePaymentTerms(invoice: InvoiceRecord) {
 const isCredit = (invoice: InvoiceRecord) => invoiceTypeCode(invoice) === '381'
 
 function buildSettlement(
-  invoice: InvoiceRecord,
-  settings: AppSettings,
+  { invoice, userSettings: settings, outstanding }: ZugferdInput,
   category: ZugferdVatCategory,
 ) {
   const { netTotal, vatAmount, gross } = invoice.totals ?? {}
+  const due = outstanding ?? gross
   const currency = invoice.currency || 'EUR'
   return group(
     'ram:ApplicableHeaderTradeSettlement',
@@ -231,8 +233,8 @@ function buildSettlement(
       amount('ram:TaxBasisTotalAmount', netTotal),
       amount('ram:TaxTotalAmount', vatAmount, { currencyID: currency }),
       amount('ram:GrandTotalAmount', gross),
-      amount('ram:TotalPrepaidAmount', 0),
-      amount('ram:DuePayableAmount', gross),
+      amount('ram:TotalPrepaidAmount', round2((gross ?? 0) - (due ?? 0))),
+      amount('ram:DuePayableAmount', due),
     ),
     group(
       'ram:InvoiceReferencedDocument',
@@ -302,7 +304,7 @@ export function buildZugferdXml(input: ZugferdInput): string {
           day('ram:OccurrenceDateTime', latestLineDate(invoice) ?? createdAt),
         ),
       ),
-      buildSettlement(invoice, settings, category),
+      buildSettlement(input, category),
     ),
   ]
   return [

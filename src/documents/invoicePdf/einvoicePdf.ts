@@ -40,6 +40,7 @@ export function describeEinvoice(assembled: AssembledInvoice): ZugferdInput {
     invoice: { ...invoice, ...describeLetter(assembled) },
     userSettings: input.userSettings,
     customer,
+    outstanding: input.outstanding,
     sentinelLineLabels: getZugferdSentinelLineLabels(texts.t, input.invoice),
   }
 }

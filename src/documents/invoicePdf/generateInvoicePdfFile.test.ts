@@ -96,6 +96,14 @@ test('its data name the terms that are printed, also where the business never ch
   expect(xml).toContain('>Danke. Zahlbar in 30 Tagen.<')
 })
 
+test('its data ask for what is printed as open', async () => {
+  const assembled = await assembleInvoice({ ...INVOICE, actualPaymentAmount: 100 })
+  expect(assembled.input.outstanding).toBe(19)
+  const xml = buildZugferdXml(describeEinvoice(assembled))
+  expect(xml).toContain('<ram:TotalPrepaidAmount>100.00<')
+  expect(xml).toContain('<ram:DuePayableAmount>19.00<')
+})
+
 test('an invoice that follows a changed job is stored as it is printed', async () => {
   const estimatePayload = { profileId: 'bvat_2025', mwstRateUsed: 19 }
   await estimateRepo.save({ id: 'job', totalCHF: 238, estimatePayload })
