@@ -11,15 +11,13 @@ import { resolveCurrencyForJobs } from '../../records/invoices/invoiceCurrency'
 import { buildTaxContext } from '../../records/invoices/invoiceTaxes'
 import { buildInvoiceTermsFields } from '../../records/invoices/invoiceTermsFields'
 import { sumUpLines } from '../../records/invoices/sumUpLines'
+import { getJobDay } from '../../records/jobs/jobDates'
 import type { CustomerSnapshot, EstimateRecord } from '../../records/types/estimate'
 import type { InvoiceLine, InvoiceRecord } from '../../records/types/invoice'
 import { parseDayValue } from '../../utils/days'
 import { joinNameParts } from '../../utils/joinTexts'
 import { patchFields } from '../../utils/patchFields'
 import { generateUUID } from '../../utils/uuid'
-
-export const getJobDay = ({ estimatePayload, updatedAt }: EstimateRecord) =>
-  estimatePayload?.repairDate || estimatePayload?.documentDate || updatedAt
 
 const jobTime = (job: EstimateRecord) => parseDayValue(getJobDay(job))?.getTime() ?? 0
 

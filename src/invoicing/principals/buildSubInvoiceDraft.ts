@@ -8,6 +8,7 @@ import type { SubPricing } from '../../jobs/pricing/subAmountOfJob'
 import { buildTaxContext } from '../../records/invoices/invoiceTaxes'
 import { buildInvoiceTermsFields } from '../../records/invoices/invoiceTermsFields'
 import { sumUpLines } from '../../records/invoices/sumUpLines'
+import { getJobDay } from '../../records/jobs/jobDates'
 import { isParkJob } from '../../records/subPayment/paymentModel'
 import { getTermsCurrency } from '../../records/subPayment/termsCurrency'
 import type { EstimateRecord } from '../../records/types/estimate'
@@ -20,7 +21,7 @@ import type { SubJobOrigin } from '../../records/types/partnerWork'
 import { joinNameParts } from '../../utils/joinTexts'
 import { patchFields } from '../../utils/patchFields'
 import { generateUUID } from '../../utils/uuid'
-import { getJobDay, sortByDay } from '../fromJobs/buildInvoiceDraft'
+import { sortByDay } from '../fromJobs/buildInvoiceDraft'
 
 /** The principal, as the newest of his jobs names him. */
 function describePrincipal(origin: SubJobOrigin): InvoiceCustomerSnapshot {

@@ -1,6 +1,7 @@
 import { formatDate } from '../../engine/format'
 import type { InsuranceSplitResult } from '../../engine/insuranceSplit'
 import { round2 } from '../../engine/money'
+import { getJobDay } from '../../records/jobs/jobDates'
 import {
   buildRentalSnapshotFields,
   formatRentalPeriodLabel,
@@ -10,7 +11,6 @@ import type { EstimateRecord } from '../../records/types/estimate'
 import type { InvoiceCustomerSnapshot, InvoiceLine } from '../../records/types/invoice'
 import type { RentalAgreementRecord } from '../../records/types/rental'
 import { joinNameParts } from '../../utils/joinTexts'
-import { getJobDay } from '../fromJobs/buildInvoiceDraft'
 
 /** The insurer, and by which numbers he knows the claim. */
 export type BilledInsurer = { name: string; claimNumber: string; policyNumber: string }

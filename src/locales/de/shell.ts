@@ -263,7 +263,7 @@ export const shell = {
   rechnungStornierenHint:
     'Es wird keine neue Rechnung erstellt – die Rechnung bleibt endgültig aufgehoben.',
   remove: 'Entfernen',
-  repairDateHint: 'Wird bei «In Arbeit» automatisch gesetzt',
+  repairDateHint: 'Wird bei «In Arbeit» oder «Erledigt» automatisch gesetzt',
   reparaturdatumLabel: 'Reparaturdatum',
   reportNumberGeneratedOnSave: '(wird beim Speichern generiert)',
   saveAndSelect: 'Speichern & Wählen',

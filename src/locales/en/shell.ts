@@ -257,7 +257,7 @@ export const shell: typeof german = {
   privatkundeLabel: 'Private Customer',
   rechnungStornierenHint: 'No new invoice is created – the invoice stays cancelled for good.',
   remove: 'Remove',
-  repairDateHint: 'Set automatically when the status is «In Progress»',
+  repairDateHint: 'Set automatically when the status is «In Progress» or «Done»',
   reparaturdatumLabel: 'Repair Date',
   reportNumberGeneratedOnSave: '(generated when saving)',
   saveAndSelect: 'Save & Select',

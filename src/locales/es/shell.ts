@@ -264,7 +264,7 @@ export const shell: typeof german = {
   privatkundeLabel: 'Cliente particular',
   rechnungStornierenHint: 'No se crea ninguna factura nueva: la anulación es definitiva.',
   remove: 'Quitar',
-  repairDateHint: 'Se fija automáticamente al pasar a «En curso»',
+  repairDateHint: 'Se fija automáticamente al pasar a «En curso» o «Terminado»',
   reparaturdatumLabel: 'Fecha de reparación',
   reportNumberGeneratedOnSave: '(se genera al guardar)',
   saveAndSelect: 'Guardar y elegir',

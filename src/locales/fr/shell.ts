@@ -264,7 +264,7 @@ export const shell: typeof german = {
   rechnungStornierenHint:
     "Aucune nouvelle facture n'est créée – la facture reste définitivement annulée.",
   remove: 'Retirer',
-  repairDateHint: 'Définie automatiquement au statut « En cours »',
+  repairDateHint: 'Définie automatiquement au statut « En cours » ou « Terminé »',
   reparaturdatumLabel: 'Date de réparation',
   reportNumberGeneratedOnSave: "(généré à l'enregistrement)",
   saveAndSelect: 'Enregistrer & Sélectionner',

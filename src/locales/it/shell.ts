@@ -261,7 +261,7 @@ export const shell: typeof german = {
   rechnungStornierenHint:
     'Non viene creata una nuova fattura — la fattura resta annullata in modo definitivo.',
   remove: 'Rimuovi',
-  repairDateHint: 'Impostata automaticamente con «In corso»',
+  repairDateHint: 'Impostata automaticamente con «In corso» o «Completato»',
   reparaturdatumLabel: 'Data riparazione',
   reportNumberGeneratedOnSave: '(generato al salvataggio)',
   saveAndSelect: 'Salva e seleziona',

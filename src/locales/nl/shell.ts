@@ -263,7 +263,7 @@ export const shell: typeof german = {
   rechnungStornierenHint:
     'Er wordt geen nieuwe factuur aangemaakt – de factuur blijft definitief geannuleerd.',
   remove: 'Verwijderen',
-  repairDateHint: 'Wordt bij «In uitvoering» automatisch ingevuld',
+  repairDateHint: 'Wordt bij «In uitvoering» of «Klaar» automatisch ingevuld',
   reparaturdatumLabel: 'Reparatiedatum',
   reportNumberGeneratedOnSave: '(wordt bij het opslaan toegekend)',
   saveAndSelect: 'Opslaan & kiezen',

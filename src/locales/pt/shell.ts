@@ -262,7 +262,7 @@ export const shell: typeof german = {
   rechnungStornierenHint:
     'Nenhuma nova fatura será criada – a fatura fica cancelada em definitivo.',
   remove: 'Remover',
-  repairDateHint: 'Preenchida automaticamente em «Em andamento»',
+  repairDateHint: 'Preenchida automaticamente em «Em andamento» ou «Concluído»',
   reparaturdatumLabel: 'Data do reparo',
   reportNumberGeneratedOnSave: '(gerado ao salvar)',
   saveAndSelect: 'Salvar e selecionar',

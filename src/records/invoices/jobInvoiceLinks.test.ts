@@ -9,7 +9,11 @@ afterEach(() => void vi.useRealTimers())
 const workReport = (status: DocumentStatus): EstimateRecord => ({
   id: 'a',
   status,
-  estimatePayload: { documentType: 'arbeitsrapport', listDisplayDate: '2024-01-01' },
+  estimatePayload: {
+    documentType: 'arbeitsrapport',
+    documentDate: '2024-01-01',
+    listDisplayDate: '2024-01-01',
+  },
 })
 
 test('billing finishes a work report, and taking the invoice back restores its status', () => {
@@ -19,7 +23,8 @@ test('billing finishes a work report, and taking the invoice back restores its s
     invoiceId: 'bill',
     status: 'Erledigt',
     statusBeforeInvoiced: 'In Arbeit',
-    estimatePayload: { listDisplayDate: '2025-03-04' },
+    // The day that the bill prints.
+    estimatePayload: { repairDate: '2024-01-01', listDisplayDate: '2025-03-04' },
   })
   const freed = clearOrRepointJobInvoiceLink(billed, 'bill', [])
   expect(freed).toMatchObject({ status: 'In Arbeit' })

@@ -1,6 +1,7 @@
-import { isOwnWorkReport } from '../../engine/documentTypes'
-import { todayIso } from '../../utils/days'
-import { statusDatePatch } from '../jobs/jobDates'
+import { type DocumentStatus, isOwnWorkReport } from '../../engine/documentTypes'
+import { todayIso, toIsoDay } from '../../utils/days'
+import { patchFields } from '../../utils/patchFields'
+import { getJobDay, statusDatePatch } from '../jobs/jobDates'
 import type { EstimateRecord } from '../types/estimate'
 import type { InvoiceRecord } from '../types/invoice'
 import { firstOtherNumberedInvoice, isCreditNote, isInvoiceCancelled } from './invoiceFacts'
@@ -16,7 +17,8 @@ type Invoice = Pick<InvoiceRecord, 'id' | 'invoiceSubType' | 'splitPairInvoiceId
 
 function settledJob(job: EstimateRecord): EstimateRecord {
   const payload = job.estimatePayload
-  const dates = statusDatePatch(payload, 'Erledigt', todayIso())
+  const today = todayIso()
+  const dates = statusDatePatch(payload, 'Erledigt', today, toIsoDay(getJobDay(job)) ?? today)
   return {
     ...job,
     statusBeforeInvoiced: job.status,
@@ -30,13 +32,25 @@ export function markJobInvoiced(job: EstimateRecord, invoice: Invoice): Estimate
   return { ...(isToSettle ? settledJob(job) : job), invoiceId: invoice.id }
 }
 
+/** Work that hadn't begun has no repair date again: beginning it sets the day. */
+function reopenedJob(job: EstimateRecord, status: DocumentStatus): EstimateRecord {
+  const { estimatePayload: payload } = job
+  const isFromBilling = status !== 'In Arbeit' && payload?.repairDate === payload?.documentDate
+  return {
+    ...job,
+    status,
+    ...(payload &&
+      isFromBilling && { estimatePayload: patchFields(payload, { repairDate: undefined }) }),
+  }
+}
+
 export function clearJobInvoiceLink({
   invoiceId,
   statusBeforeInvoiced,
   ...job
 }: EstimateRecord): EstimateRecord {
   const isStillSettled = statusBeforeInvoiced && job.status === 'Erledigt'
-  return isStillSettled ? { ...job, status: statusBeforeInvoiced } : job
+  return isStillSettled ? reopenedJob(job, statusBeforeInvoiced) : job
 }
 
 /** When an invoice goes, its job is linked to another invoice that bills it too. */

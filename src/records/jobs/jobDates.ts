@@ -17,14 +17,21 @@ export function getListDisplayDate(job: EstimateRecord): Date {
 export const getDocumentDate = ({ estimatePayload }: EstimateRecord) =>
   estimatePayload?.documentDate || todayIso()
 
-/** What a change of status sets on a work report beside the status. */
+/** When the work was done, as far as the job tells: its bill prints it. */
+export const getJobDay = ({ estimatePayload, updatedAt }: EstimateRecord) =>
+  estimatePayload?.repairDate || estimatePayload?.documentDate || updatedAt
+
+/**
+ * What a change of status sets on a work report beside the status. Work that is begun or done has a
+ * repair date from then on.
+ */
 export function statusDatePatch(
   payload: JobPayload | null | undefined,
   newStatus: DocumentStatus,
   day: string,
+  repairDay = day,
 ): Pick<JobPayload, 'repairDate' | 'listDisplayDate'> {
-  if (!isWorkReport(payload?.documentType)) return {}
-  if (newStatus === 'Erledigt') return { listDisplayDate: day }
-  if (newStatus !== 'In Arbeit') return {}
-  return payload?.repairDate ? { listDisplayDate: day } : { repairDate: day, listDisplayDate: day }
+  const isWork = newStatus === 'In Arbeit' || newStatus === 'Erledigt'
+  if (!isWork || !isWorkReport(payload?.documentType)) return {}
+  return { ...(!payload?.repairDate && { repairDate: repairDay }), listDisplayDate: day }
 }

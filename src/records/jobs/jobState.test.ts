@@ -40,7 +40,8 @@ test('lists show the first date that can be read', () => {
 test.each<[DocumentType, string | undefined, DocumentStatus, JobPayload]>([
   ['arbeitsrapport', undefined, 'In Arbeit', { repairDate: 'today', listDisplayDate: 'today' }],
   ['arbeitsrapport', '2025-01-01', 'In Arbeit', { listDisplayDate: 'today' }],
-  ['sub_arbeitsrapport', undefined, 'Erledigt', { listDisplayDate: 'today' }],
+  ['sub_arbeitsrapport', undefined, 'Erledigt', { repairDate: 'today', listDisplayDate: 'today' }],
+  ['arbeitsrapport', '2025-01-01', 'Erledigt', { listDisplayDate: 'today' }],
   ['arbeitsrapport', undefined, 'Neu', {}],
   ['kostenvoranschlag', undefined, 'Erledigt', {}],
 ])('%s repaired on %s becomes %s', (documentType, repairDate, status, patch) => {
