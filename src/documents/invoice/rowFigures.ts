@@ -11,10 +11,12 @@ import { calculateParkDamageForRecord } from '../../engine/parking/parkDamage'
 import { getDefaultParkingRate } from '../../engine/regions/regions'
 import { sum } from '../../engine/sum'
 import { numberOrZero, positiveRate, readNumber } from '../../engine/values'
+import type { JobTotals } from '../../jobs/pricing/jobTotals'
 import { type BillingContext, priceStoredJob } from '../../jobs/pricing/priceStoredJob'
 import type { EstimateRecord, JobPayload } from '../../records/types/estimate'
 import type { InvoiceRowFigures } from '../../records/types/invoice'
 import { patchFields } from '../../utils/patchFields'
+import { getAustrianSums } from '../report/hail/hailFigures'
 
 /** How the amount of a job came about. A job that can't be calculated has no figures. */
 export function computeInvoiceRowFigures(
@@ -49,13 +51,14 @@ function hailFigures(
   payload: JobPayload,
   context: BillingContext,
 ): InvoiceRowFigures {
-  const { total, pins, calc, austrian, bvat, upex } = priceStoredJob(job, payload, context)
-  if (total === undefined) return {}
+  const totals = priceStoredJob(job, payload, context)
+  const { pins, calc, austrian, bvat, upex } = totals
+  if (totals.total === undefined) return {}
   const rate = numberOrZero(pins.hourlyRateUsed)
   const percent = numberOrZero(pins.discountUsed)
   if (bvat) return bvatFigures(bvat, payload, rate, percent, pins.bvatMoneyDivider)
   if (upex) return upexFigures(upex, payload, rate, percent)
-  if (austrian) return austrianFigures(austrian, payload)
+  if (austrian) return austrianFigures(austrian, payload, totals)
   return calc ? swissFigures(calc, payload) : {}
 }
 
@@ -102,8 +105,14 @@ function upexFigures(
   }
 }
 
-function austrianFigures(result: AustrianEstimateResult, payload: JobPayload): InvoiceRowFigures {
-  const { totalPanelAW, totalDemontageAW, ansatz, demontageAnsatz, discountAmount } = result
+function austrianFigures(
+  result: AustrianEstimateResult,
+  payload: JobPayload,
+  totals: JobTotals,
+): InvoiceRowFigures {
+  const { totalPanelAW, totalDemontageAW, ansatz, demontageAnsatz } = result
+  const { subtotal, net } = getAustrianSums(result, totals)
+  const discountAmount = subtotal - net
   return {
     ...workFields(totalPanelAW, totalDemontageAW, ansatz, demontageAnsatz),
     demontagePauschal: positiveRate(result.demontagePauschalTotal),

@@ -20,6 +20,7 @@ import {
   translateFremdleistungLabel,
   translateTeileLabel,
 } from '../../records/jobs/partLabels'
+import type { JobPayload } from '../../records/types/estimate'
 import type { JobReportContext } from './jobReportModel'
 
 type ExtraRow = { label: string; amount?: number; units?: string }
@@ -63,6 +64,10 @@ function listDemontage({ payload, texts: { t } }: JobReportContext, round: Round
   return withTotal(t.demontageSectionTitle, rows, t.demontagePauschalTotalRowLabel)
 }
 
+/** The flat figure of the Belgian list covers the removal: nothing is billed for it. */
+const coversDemontage = ({ profileId, pauschalMode }: JobPayload) =>
+  getDispatchModel(profileId) === 'upex' && Boolean(pauschalMode)
+
 /** What the totals name in one line each, in detail. */
 export function listExtraSections(context: JobReportContext): ExtraSection[] {
   const { job, payload, texts } = context
@@ -81,7 +86,6 @@ export function listExtraSections(context: JobReportContext): ExtraSection[] {
     withTotal(t.fremdleistungenTotalRowLabel, services),
     withTotal(t.nebenkostenTotalRowLabel, costs),
   ].filter(({ total }) => total && !isLegacyExtrasRecord(payload))
-  return [listParts(context, round), listDemontage(context, round), ...billed].filter(
-    ({ rows }) => rows.length > 0,
-  )
+  const removal = coversDemontage(payload) ? [] : [listDemontage(context, round)]
+  return [listParts(context, round), ...removal, ...billed].filter(({ rows }) => rows.length > 0)
 }

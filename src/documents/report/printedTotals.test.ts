@@ -10,6 +10,7 @@ import { getRatesToPin } from '../../jobs/saving/pinRates'
 import { de } from '../../locales/de'
 import type { JobPayload } from '../../records/types/estimate'
 import type { AppSettings } from '../../records/types/settings'
+import { computeInvoiceRowFigures } from '../invoice/rowFigures'
 import { describeJob } from './describeJob'
 import type { JobReportModel, ReportCell } from './jobReportModel'
 import { getReportContext } from './reportContext'
@@ -139,6 +140,9 @@ const readAmount = (cell: ReportCell | undefined) =>
 
 const sumRows = ({ rows }: JobReportModel) => sum(rows.map((cells) => readAmount(cells.at(-1))))
 
+const readDiscount = ({ totals }: JobReportModel) =>
+  -sum(totals.map((row) => (row.tone === 'discount' && 'amount' in row ? row.amount : 0)))
+
 /** Adds up the bill as its reader does: what no line of the totals tells stands in the rows. */
 function checkSums(model: JobReportModel, isToldByRows: boolean) {
   let running = isToldByRows ? sumRows(model) : 0
@@ -167,10 +171,14 @@ test.each(Object.entries(JOBS))(
           entries.parkPricingMode === 'ITEMIZED' ||
           AUSTRALIAN.includes(entries.hailPricingMode ?? '') ||
           (entries.profileId === 'upex_2026' && !!entries.pauschalMode)
+        const job = { id: 'job', estimatePayload }
+        const billed = { customers: [], userSettings: changed, t: de.t }
+        const { discountAmount = 0 } = computeInvoiceRowFigures(job, billed)
         for (const withDiscount of [true, false]) {
           const input = { ...terms, settings: changed, ownSettings: changed, texts, withDiscount }
-          const model = describeJob(getReportContext({ id: 'job', estimatePayload }, input, {}))
+          const model = describeJob(getReportContext(job, input, {}))
           checkSums(model, isToldByRows)
+          expect(readDiscount(model)).toBeCloseTo(withDiscount ? discountAmount : 0, 5)
           const gross = model.totals.at(-1)
           expect(gross).toMatchObject({ amount: withDiscount ? stored.total : whole.total })
         }
@@ -179,20 +187,21 @@ test.each(Object.entries(JOBS))(
   },
 )
 
-test.each(['vffs-2025', 'zurich-2024', 'pauschal'])(
-  '%s: the rows add up to the labour',
-  (profileId) => {
-    const settings: AppSettings = { region: 'DE', hourlyRate: 145 }
-    const terms = { customer: undefined, rateCustomer: undefined, settings, ownSettings: settings }
-    fc.assert(
-      fc.property(hailJob({ profileId }), (estimatePayload) => {
-        const job = { id: 'job', region: 'DE', estimatePayload }
-        const model = describeJob(
-          getReportContext(job, { ...terms, texts, withDiscount: true }, {}),
-        )
-        const labour = { label: de.t.ausbeulenArbeit, amount: expect.closeTo(sumRows(model), 5) }
-        expect(model.totals[1]).toEqual(labour)
-      }),
-    )
-  },
-)
+test.each<[string, keyof typeof de.t, JobPayload]>([
+  ['vffs-2025', 'ausbeulenArbeit', {}],
+  ['zurich-2024', 'ausbeulenArbeit', {}],
+  ['pauschal', 'ausbeulenArbeit', {}],
+  ['bvat_2025', 'laborCost', {}],
+  ['upex_2026', 'upexPdrArbeitLabel', { pauschalMode: null }],
+])('%s: the rows add up to the labour', (profileId, label, entries) => {
+  const settings: AppSettings = { region: 'DE', hourlyRate: 145 }
+  const terms = { customer: undefined, rateCustomer: undefined, settings, ownSettings: settings }
+  fc.assert(
+    fc.property(hailJob({ profileId, ...entries }), (estimatePayload) => {
+      const job = { id: 'job', region: 'DE', estimatePayload }
+      const model = describeJob(getReportContext(job, { ...terms, texts, withDiscount: true }, {}))
+      const labour = { label: de.t[label], amount: expect.closeTo(sumRows(model), 5) }
+      expect(model.totals).toContainEqual(labour)
+    }),
+  )
+})

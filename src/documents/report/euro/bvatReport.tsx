@@ -21,6 +21,7 @@ import {
   type ListedPanel,
   listBill,
   listPanels,
+  priceRows,
   writeDemontage,
   writeMarks,
   writeNewPart,
@@ -58,11 +59,10 @@ function getPanelTable(
 ): Pick<JobReportModel, 'columns' | 'rows'> {
   const { t } = context.texts
   const hasDemontage = showDemontageColumn(context.payload)
-  const writeRow = ({ panel, name, result }: Panel): ReportCell[] => {
+  const writeRow = ({ panel, name, result }: Panel, amount: number): ReportCell[] => {
     const { orientation, totalDents, roundedSize, finalAW } = result
     const demontage = hasDemontage ? [writeDemontage(panel)] : []
     const head = [name, <Badge key="side">{orientation === 'horizontal' ? 'W' : 'S'}</Badge>]
-    const amount = priceOf(finalAW)
     if (panel.neuTeil) {
       return [...head, '', '', '', ...demontage, ...writeNewPart(context, amount)]
     }
@@ -78,6 +78,7 @@ function getPanelTable(
       { amount },
     ]
   }
+  const work = [...panels, ...listFlatRates(flatRates, t)]
   return {
     columns: [
       getPanelColumn(
@@ -92,16 +93,15 @@ function getPanelTable(
       { label: t.aw, isFigure: true },
       { label: t.betrag, isFigure: true },
     ],
-    rows: [
-      ...panels.map(writeRow),
-      ...listFlatRates(flatRates, t).map(([label, aw]): ReportCell[] => [
-        label,
-        <Work key="work">{aw.toFixed(2)}</Work>,
-        { amount: priceOf(aw) },
-      ]),
-    ],
+    rows: priceRows(work, countUnits, priceOf).map(([row, amount]) =>
+      'panel' in row
+        ? writeRow(row, amount)
+        : [row.label, <Work key="work">{row.aw.toFixed(2)}</Work>, { amount }],
+    ),
   }
 }
+
+const countUnits = (row: Panel | FlatRate) => ('panel' in row ? row.result.finalAW : row.aw)
 
 function listSurcharges({ aluminium, glueTech, vordrucken }: Panel['panel'], t: TextTable) {
   const { aluminum, glue, pushToPaint } = BVAT_SURCHARGES
@@ -114,16 +114,18 @@ function listSurcharges({ aluminium, glueTech, vordrucken }: Panel['panel'], t: 
   )
 }
 
+type FlatRate = { label: string; aw: number }
+
 /** What the vehicle costs beside its panels. */
-function listFlatRates(rates: BvatFlatRatesResult, t: TextTable) {
-  const lines: [label: string, aw: number][] = [
-    [t['flatRate.setup'], rates.setupAW],
-    [`${t['flatRate.finish']} (${writePanelCount(rates.finishPanelCount, t)})`, rates.finishAW],
-    [t['flatRate.overreach'], rates.overreachAW],
-    [t['flatRate.cavity'], rates.cavityProtectionAW],
-    [t['flatRate.transfer'], rates.transferAW],
-  ]
-  return lines.filter(([, aw]) => aw > 0)
+function listFlatRates(rates: BvatFlatRatesResult, t: TextTable): FlatRate[] {
+  const finish = `${t['flatRate.finish']} (${writePanelCount(rates.finishPanelCount, t)})`
+  return [
+    { label: t['flatRate.setup'], aw: rates.setupAW },
+    { label: finish, aw: rates.finishAW },
+    { label: t['flatRate.overreach'], aw: rates.overreachAW },
+    { label: t['flatRate.cavity'], aw: rates.cavityProtectionAW },
+    { label: t['flatRate.transfer'], aw: rates.transferAW },
+  ].filter(({ aw }) => aw > 0)
 }
 
 function listFootnotes(panels: readonly Panel[], t: TextTable): Footnote[] {

@@ -1,4 +1,5 @@
 import { type ExtrasNets, toBucketFigures } from '../../../engine/hail/euroTariff'
+import { roundTogether } from '../../../engine/money'
 import { numberOrZero, sanitizeObjectArray } from '../../../engine/values'
 import { sortByPanelOrder } from '../../../records/jobs/panelOrder'
 import type { JobPanel } from '../../../records/types/estimate'
@@ -25,6 +26,16 @@ export function listPanels<Result extends PanelResult>(
     return [{ panel, name: getPanelName(panel, texts), result }]
   })
   return sortByPanelOrder(listed, ({ panel }) => panel.id, settings.hagelPanelOrder)
+}
+
+/** The rows of a table, each with the price of its work: together they cost what all work does. */
+export function priceRows<Row>(
+  rows: readonly Row[],
+  unitsOf: (row: Row) => number,
+  priceOf: (units: number) => number,
+): [row: Row, amount: number][] {
+  const amounts = roundTogether(rows.map(unitsOf), priceOf)
+  return rows.map((row, index) => [row, amounts[index] ?? 0])
 }
 
 /** Work units set by hand don't leave the tariff. */

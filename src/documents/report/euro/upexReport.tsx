@@ -20,6 +20,7 @@ import {
   type ListedPanel,
   listBill,
   listPanels,
+  priceRows,
   writeDemontage,
   writeMarks,
   writeNewPart,
@@ -61,12 +62,11 @@ function getPanelTable(
 ): Pick<JobReportModel, 'columns' | 'rows'> {
   const { t } = context.texts
   const hasDemontage = showDemontageColumn(context.payload)
-  const writeRow = ({ panel, name, result }: Panel): ReportCell[] => {
+  const writeRow = ([{ panel, name, result }, amount]: [Panel, number]): ReportCell[] => {
     const { bands, tariffAE, finalAE } = result
     const demontage = hasDemontage ? [writeDemontage(panel)] : []
     const isFlat = getPanelOrientation(panel.id) === 'horizontal'
     const head = [name, <Badge key="side">{isFlat ? 'W' : 'S'}</Badge>]
-    const amount = priceOf(finalAE)
     if (panel.neuTeil) {
       return [...head, '', '', '', '', '', '', ...demontage, ...writeNewPart(context, amount)]
     }
@@ -103,7 +103,7 @@ function getPanelTable(
       figure(t.upexPdrColumn),
       figure(t.betrag),
     ],
-    rows: panels.map(writeRow),
+    rows: priceRows(panels, ({ result }) => result.finalAE, priceOf).map(writeRow),
   }
 }
 

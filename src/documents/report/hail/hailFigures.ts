@@ -5,6 +5,7 @@ import { round2 } from '../../../engine/money'
 import { getMoneyRules } from '../../../engine/moneyRules'
 import { awToMoney } from '../../../engine/regions/regions'
 import { numberOrZero, sanitizeObjectArray } from '../../../engine/values'
+import type { JobTotals } from '../../../jobs/pricing/jobTotals'
 import type { TextTable } from '../../../locales/types'
 import type { JobPanel } from '../../../records/types/estimate'
 import type { JobReportContext } from '../jobReportModel'
@@ -71,12 +72,25 @@ export function readSwissCalc(context: JobReportContext, calc: EstimateCalc): Ha
   }
 }
 
+/**
+ * The tariff rounds only VAT and gross. What is printed before them follows from both, so that all
+ * lines add up.
+ */
+export function getAustrianSums(
+  { subtotal, discountPercent, vatAmount }: AustrianEstimateResult,
+  { total, pins }: Pick<JobTotals, 'total' | 'pins'>,
+) {
+  const gross = numberOrZero(total)
+  const net = pins.mwstRateUsed ? round2(gross - vatAmount) : gross
+  return { subtotal: discountPercent > 0 ? round2(subtotal) : net, net, gross }
+}
+
 /** Hours set by hand are billed without dents too, so such a panel is listed. */
 export function readAustrianEstimate(
   { payload, totals, texts: { t } }: JobReportContext,
   estimate: AustrianEstimateResult,
 ): HailFigures {
-  const { ansatz, vorrichtenStd, totalDemontageAW, discountPercent } = estimate
+  const { ansatz, vorrichtenStd, totalDemontageAW } = estimate
   const panels = sanitizeObjectArray<JobPanel>(payload.panels, [])
   const rows = panels.flatMap((panel, index): HailRow[] => {
     const result = estimate.panels[index]
@@ -95,8 +109,6 @@ export function readAustrianEstimate(
       },
     ]
   })
-  const gross = numberOrZero(totals.total)
-  const net = totals.pins.mwstRateUsed ? round2(gross - estimate.vatAmount) : gross
   return {
     rows,
     preparation: { units: vorrichtenStd, price: round2(estimate.vorrichtenCost) },
@@ -108,8 +120,6 @@ export function readAustrianEstimate(
     },
     consumables: round2(estimate.kleinmaterialAmount),
     extras: computeBucketFigures(payload, round2),
-    subtotal: discountPercent > 0 ? round2(estimate.subtotal) : net,
-    net,
-    gross,
+    ...getAustrianSums(estimate, totals),
   }
 }
