@@ -27,6 +27,7 @@ function select(invoices: InvoiceRecord[], receipts: ReceiptRecord[] = []) {
     ...selected,
     numbers: numbersOf(selected.booked),
     leftOut: numbersOf(selected.leftOut),
+    unsent: numbersOf(selected.unsent),
     cancelled: numbersOf(selected.cancelled),
   }
 }
@@ -75,7 +76,7 @@ test('a file is written as DATEV reads it', () => {
 const withOldWord = (invoiceStatus: string) => ({ invoiceStatus }) as Partial<InvoiceRecord>
 
 test('only what has left the house is booked, and nothing without its counterpart', () => {
-  const { numbers, leftOut, cancelled } = select([
+  const { numbers, leftOut, unsent, cancelled } = select([
     germanBill('created', 10, '2026-01-09', { invoiceStatus: 'Rechnung erstellt' }),
     germanBill('dunned', 10, '2026-01-08', withOldWord('3. Mahnung')),
     germanBill('old word', 10, '2026-01-07', withOldWord('Rechnung mahnen')),
@@ -95,6 +96,7 @@ test('only what has left the house is booked, and nothing without its counterpar
   ])
   expect(numbers).toEqual(['archived', 'old word', 'dunned'])
   expect(leftOut).toEqual(['francs'])
+  expect(unsent).toEqual(['created'])
   expect(cancelled).toEqual(['cancelled last', 'cancelled'])
 })
 

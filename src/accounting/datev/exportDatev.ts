@@ -10,6 +10,8 @@ import { selectDatevBills } from './selectDatevBills'
 export type DatevOutcome = {
   count: number
   leftOut: readonly string[]
+  /** Nobody has got them yet. */
+  unsent: readonly string[]
   cancelled: readonly string[]
 }
 
@@ -20,7 +22,7 @@ export async function exportDatev(
   settings: AppSettings,
   numbers: DatevNumbers,
 ): Promise<DatevOutcome> {
-  const { booked, leftOut, cancelled } = selectDatevBills(await readBills(settings))
+  const { booked, leftOut, unsent, cancelled } = selectDatevBills(await readBills(settings))
   const years = [...new Set(booked.map(({ day }) => day.slice(0, 4)))].sort(ascending)
   const files = years.map((year) => buildDatevExport(booked, year, numbers))
   await downloadBlobs(
@@ -29,5 +31,10 @@ export async function exportDatev(
       filename,
     })),
   )
-  return { count: booked.length, leftOut: numbersOf(leftOut), cancelled: numbersOf(cancelled) }
+  return {
+    count: booked.length,
+    leftOut: numbersOf(leftOut),
+    unsent: numbersOf(unsent),
+    cancelled: numbersOf(cancelled),
+  }
 }

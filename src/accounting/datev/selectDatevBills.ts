@@ -31,6 +31,9 @@ export function selectDatevBills({ invoices, receipts }: ExportBills) {
     const credited = getCredited(row)
     return isSent(row) && row.gross > 0 && (!credited || isBooked(credited))
   }
+  // The return for the VAT names them all the same.
+  const isWaiting = (row: InvoiceExportRow) =>
+    row.gross > 0 && !row.cancelledDay && !getCredited(row)?.cancelledDay && !isBooked(row)
   const wanted: BillRow[] = [
     ...invoices.filter(isBooked).sort(byDayThenNumber),
     ...receipts
@@ -44,6 +47,7 @@ export function selectDatevBills({ invoices, receipts }: ExportBills) {
   return {
     booked: wanted.filter(isBookable),
     leftOut: wanted.filter((row) => !isBookable(row)),
+    unsent: invoices.filter((row) => isWaiting(row) && isBookable(row)).sort(byDayThenNumber),
     cancelled: cancelled
       .filter(isBookable)
       .sort((a, b) => ascending(b.cancelledDay ?? '', a.cancelledDay ?? '')),

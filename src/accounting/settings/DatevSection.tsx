@@ -94,7 +94,7 @@ export function DatevSection() {
 /** The card stands at the end of its tab, where what came of it would be out of sight. */
 const showWhole = (place: HTMLElement | null) => place?.scrollIntoView({ block: 'nearest' })
 
-function Told({ count, leftOut, cancelled }: DatevOutcome) {
+function Told({ count, leftOut, unsent, cancelled }: DatevOutcome) {
   const { t } = useI18n()
   return (
     <div ref={showWhole} className="space-y-2">
@@ -106,6 +106,7 @@ function Told({ count, leftOut, cancelled }: DatevOutcome) {
         <Notice tone="warning">{t.datevExportEmpty}</Notice>
       )}
       <Listed reason={t.datevLeftOut} numbers={leftOut} />
+      <Listed reason={t.datevUnsent} numbers={unsent} />
       <Listed reason={t.datevCancelled} numbers={cancelled} />
     </div>
   )

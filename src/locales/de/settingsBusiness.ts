@@ -84,6 +84,8 @@ export const settingsBusiness = {
   datevReplaces:
     'Jede Datei enthält alle Buchungen ihres Jahres und ersetzt frühere Dateien dieses Jahres.',
   datevLeftOut: 'Nicht in der Datei, da nicht in Euro oder ohne Datum',
+  datevUnsent:
+    'Noch nicht zugestellt und darum nicht in der Datei; in der Übersicht der Umsatzsteuer stehen sie schon',
   datevCancelled:
     'Storniert und darum nicht in der Datei, waren aber zugestellt oder bezahlt. Hat Ihr Steuerberater sie schon gebucht, muss er die Buchung zurücknehmen',
   qrSlipEnabledLabel: 'QR-Zahlteil auf Rechnungen',

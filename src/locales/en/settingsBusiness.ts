@@ -84,6 +84,7 @@ export const settingsBusiness: typeof german = {
   datevReplaces:
     'Each file holds all postings of its year and replaces earlier files of that year.',
   datevLeftOut: 'Not in the file, since not in euros or without a date',
+  datevUnsent: 'Not delivered yet and therefore not in the file; the VAT summary already has them',
   datevCancelled:
     'Cancelled and therefore not in the file, but had been delivered or paid. If your tax adviser has already posted them, the posting must be reversed',
   qrSlipEnabledLabel: 'QR payment part on invoices',

@@ -85,6 +85,7 @@ export const settingsBusiness: typeof german = {
   datevReplaces:
     'Cada archivo contiene todos los asientos de su año y sustituye a los archivos anteriores de ese año.',
   datevLeftOut: 'Fuera del archivo, por no estar en euros o no tener fecha',
+  datevUnsent: 'Aún no entregados y por eso fuera del archivo; el resumen del IVA ya los incluye',
   datevCancelled:
     'Anulados y por eso fuera del archivo, pero ya entregados o pagados. Si su asesor fiscal ya los ha contabilizado, debe anular el asiento',
   qrSlipEnabledLabel: 'Sección de pago QR en las facturas',

@@ -87,6 +87,8 @@ export const settingsBusiness: typeof german = {
   datevReplaces:
     'Chaque fichier contient toutes les écritures de son année et remplace les fichiers précédents de cette année.',
   datevLeftOut: 'Absents du fichier, car pas en euros ou sans date',
+  datevUnsent:
+    'Pas encore remis et donc absents du fichier ; le récapitulatif de TVA les contient déjà',
   datevCancelled:
     "Annulés et donc absents du fichier, mais déjà remis ou payés. Si votre conseiller fiscal les a déjà comptabilisés, il doit annuler l'écriture",
   qrSlipEnabledLabel: 'Section paiement QR sur les factures',

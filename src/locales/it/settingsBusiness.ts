@@ -85,6 +85,7 @@ export const settingsBusiness: typeof german = {
   datevReplaces:
     'Ogni file contiene tutte le registrazioni del suo anno e sostituisce i file precedenti dello stesso anno.',
   datevLeftOut: 'Non nel file, perché non in euro o senza data',
+  datevUnsent: 'Non ancora consegnati e quindi non nel file; il riepilogo IVA li contiene già',
   datevCancelled:
     'Annullati e quindi non nel file, ma già consegnati o pagati. Se il suo consulente fiscale li ha già registrati, deve stornare la registrazione',
   qrSlipEnabledLabel: 'Sezione pagamento QR sulle fatture',

@@ -85,6 +85,7 @@ export const settingsBusiness: typeof german = {
   datevReplaces:
     'Elk bestand bevat alle boekingen van zijn jaar en vervangt eerdere bestanden van dat jaar.',
   datevLeftOut: 'Niet in het bestand, want niet in euro of zonder datum',
+  datevUnsent: 'Nog niet bezorgd en daarom niet in het bestand; het btw-overzicht bevat ze al',
   datevCancelled:
     'Geannuleerd en daarom niet in het bestand, maar al bezorgd of betaald. Heeft uw belastingadviseur ze al geboekt, dan moet hij de boeking terugdraaien',
   qrSlipEnabledLabel: 'QR-betaalgedeelte op facturen',

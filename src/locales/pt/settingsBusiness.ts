@@ -86,6 +86,7 @@ export const settingsBusiness: typeof german = {
   datevReplaces:
     'Cada arquivo contém todos os lançamentos do seu ano e substitui arquivos anteriores desse ano.',
   datevLeftOut: 'Fora do arquivo, por não estarem em euros ou não terem data',
+  datevUnsent: 'Ainda não entregues e por isso fora do arquivo; o resumo do IVA já os inclui',
   datevCancelled:
     'Cancelados e por isso fora do arquivo, mas já entregues ou pagos. Se o seu consultor fiscal já os lançou, ele precisa estornar o lançamento',
   qrSlipEnabledLabel: 'Seção de pagamento QR nas faturas',
