@@ -4,10 +4,11 @@ import { personFullName } from '../../records/contacts/personFullName'
 import { getInvoiceCurrency } from '../../records/invoices/invoiceFacts'
 import { getJobCurrency } from '../../records/jobs/jobCurrency'
 import { listCountedInvoices } from '../../records/statistics/countedInvoices'
-import { isClosedJob, withoutSubDelegatedJobs } from '../../records/statistics/countedJobs'
+import { withoutSubDelegatedJobs } from '../../records/statistics/countedJobs'
 import { technicianDemontageStats } from '../../records/statistics/demontageStats'
+import { hasUnpaidWork } from '../../records/statistics/paidWork'
 import { revenueByMonth } from '../../records/statistics/revenueByMonth'
-import { filterEstimatesForStats, type StatsFilter } from '../../records/statistics/statsFilter'
+import type { StatsFilter } from '../../records/statistics/statsFilter'
 import { inChunks } from '../../records/statistics/statsSources'
 import { findPayoutSettings, type TechnicianKind } from '../../records/statistics/technicianPayout'
 import type { AuftraggeberRecord } from '../../records/types/auftraggeber'
@@ -126,18 +127,18 @@ export async function computeFigures(
     }),
     /** The tables of the team leave some jobs out, and say so. */
     excludesSubWork: teamJobs.length < jobs.length,
-    excludesClosed: await hasClosedJobs(filter, inChunks(jobs, signal)),
+    excludesUnfinished: await hasUnfinishedJobs(filter, inChunks(jobs, signal)),
   }
 }
 
 export type AnalyticsResult = Awaited<ReturnType<typeof computeFigures>>
 
-async function hasClosedJobs(
+async function hasUnfinishedJobs(
   filter: StatsFilter,
   chunks: AsyncIterable<readonly EstimateRecord[]>,
 ): Promise<boolean> {
   for await (const chunk of chunks) {
-    if (filterEstimatesForStats(chunk.filter(isClosedJob), filter).length > 0) return true
+    if (hasUnpaidWork(chunk, filter)) return true
   }
   return false
 }

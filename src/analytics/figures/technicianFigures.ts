@@ -1,6 +1,6 @@
 import { getJobCurrency } from '../../records/jobs/jobCurrency'
-import { isClosedJob } from '../../records/statistics/countedJobs'
-import { filterEstimatesForStats, type StatsFilter } from '../../records/statistics/statsFilter'
+import { filterPaidWork } from '../../records/statistics/paidWork'
+import type { StatsFilter } from '../../records/statistics/statsFilter'
 import type { StatsSources } from '../../records/statistics/statsSources'
 import { addAmount, type Sums } from '../../records/statistics/sums'
 import {
@@ -30,8 +30,7 @@ export async function computeTechnicianStats(
 ): Promise<TechnicianStats[]> {
   const byKey = new Map<string, ReturnType<typeof beginTechnician>>()
   for await (const chunk of estimateChunks) {
-    for (const job of filterEstimatesForStats(chunk, filter)) {
-      if (isClosedJob(job)) continue
+    for (const job of filterPaidWork(chunk, filter)) {
       const currency = getJobCurrency(job)
       const dents = countDents(job)
       for (const { name, share, value } of splitTechnicianWork(

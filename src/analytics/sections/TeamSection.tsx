@@ -91,9 +91,9 @@ function RemovalTechnicians({ figures, onOpenTechnician }: SectionProps) {
         rows={figures.demontageTechnicians}
         rowKey={({ name }) => name}
         onRowClick={({ name }) => onOpenTechnician({ name, kind: 'rr' })}
-        empty={<Empty note={notes.ofClosed[0]} label={t.analyticsNoRrTech} />}
+        empty={<Empty note={notes.ofUnfinished[0]} label={t.analyticsNoRrTech} />}
       />
-      {figures.demontageTechnicians.length > 0 && <Notes notes={notes.ofClosed} />}
+      {figures.demontageTechnicians.length > 0 && <Notes notes={notes.ofUnfinished} />}
     </Part>
   )
 }
@@ -106,12 +106,12 @@ const figure = <Row,>(id: string, header: string, cell: Column<Row>['cell']): Co
 })
 
 /** Which jobs the tables leave out. */
-function useNotes({ excludesSubWork, excludesClosed }: SectionProps['figures']) {
+function useNotes({ excludesSubWork, excludesUnfinished }: SectionProps['figures']) {
   const { t } = useI18n()
-  const ofClosed = excludesClosed ? [t.analyticsTeamExcludesCancelled] : []
+  const ofUnfinished = excludesUnfinished ? [t.analyticsTeamOnlyFinished] : []
   return {
-    ofClosed,
-    all: [...(excludesSubWork ? [t.analyticsTeamExcludesSub] : []), ...ofClosed],
+    ofUnfinished,
+    all: [...(excludesSubWork ? [t.analyticsTeamExcludesSub] : []), ...ofUnfinished],
   }
 }
 

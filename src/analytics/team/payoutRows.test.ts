@@ -80,10 +80,26 @@ test('work that names nobody is that of the owner, unless a subcontractor did it
     job({}, { id: 'own' }),
     job({}, { id: 'of a sub', subcontractorAssignmentId: 'x' }),
     job({}, { id: 'cancelled', status: 'Storniert' }),
+    job({}, { id: 'begun', status: 'In Arbeit' }),
+    job({}, { id: 'archived', isArchived: true }),
     job({ documentType: 'kostenvoranschlag' }, { id: 'offer' }),
   ]
   expect(rowsOf(jobs, 'Eva Frei', 'pdr', 'Eva Frei').map(({ id }) => id)).toEqual(['own'])
   expect(rowsOf(jobs, '')).toEqual([])
+})
+
+test('a job counts in the period of the day that stands beside it', async () => {
+  const january = { dateRange: 'custom', customFrom: '2026-01-01', customTo: '2026-01-31' } as const
+  const panels = [{ id: 'roof', demontageAW: 45 }]
+  const work = { techniker: 'Ben', demontageTechniker: 'Ben', panels }
+  const jobs = [
+    job({ ...work, listDisplayDate: '2026-01-31' }, { id: 'done', createdAt: '2025-12-01' }),
+    job({ ...work, listDisplayDate: '2026-02-01' }, { id: 'later', createdAt: '2026-01-15' }),
+  ]
+  const rows = buildTechnicianPayoutRows(jobs, { ...ALL, ...january }, 'Ben', 'pdr', '')
+  expect(rows.map(({ id }) => id)).toEqual(['done'])
+  const { technicians, demontageTechnicians } = await figuresOf({ jobs }, january)
+  expect([technicians[0]?.jobCount, demontageTechnicians[0]?.jobCount]).toEqual([1, 1])
 })
 
 test('removal is shared evenly among people, and paid by the hour', () => {

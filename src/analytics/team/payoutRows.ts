@@ -8,13 +8,13 @@ import { getJobCurrency } from '../../records/jobs/jobCurrency'
 import { getListDisplayDate } from '../../records/jobs/jobDates'
 import { isParkingJob } from '../../records/jobs/jobKind'
 import { getJobNet } from '../../records/jobs/jobMoney'
-import { isClosedJob } from '../../records/statistics/countedJobs'
 import {
   awPerHourForProfile,
   demontageTechniciansOf,
   totalDemontageAw,
 } from '../../records/statistics/demontageStats'
-import { filterEstimatesForStats, type StatsFilter } from '../../records/statistics/statsFilter'
+import { filterPaidWork } from '../../records/statistics/paidWork'
+import type { StatsFilter } from '../../records/statistics/statsFilter'
 import { addAmount, type Sums } from '../../records/statistics/sums'
 import type { TechnicianKind } from '../../records/statistics/technicianPayout'
 import type { TechnicianReportRow } from '../../records/statistics/technicianReportCells'
@@ -95,7 +95,7 @@ function buildRow(
 const timeOf = ({ date }: TechnicianPayoutRow) =>
   isValidDate(date) ? date.getTime() : Number.NEGATIVE_INFINITY
 
-/** Every job on which he worked, the newest first and those without a date last. */
+/** Every finished job on which he worked, the newest first and those without a date last. */
 export function buildTechnicianPayoutRows(
   jobs: readonly EstimateRecord[],
   filter: StatsFilter,
@@ -105,8 +105,7 @@ export function buildTechnicianPayoutRows(
 ): TechnicianPayoutRow[] {
   const namesOf = (job: EstimateRecord) =>
     kind === 'pdr' ? dentTechniciansOf(job, ownName) : demontageTechniciansOf(job)
-  return filterEstimatesForStats(jobs, filter)
-    .filter((job) => !isClosedJob(job))
+  return filterPaidWork(jobs, filter)
     .flatMap((job) => {
       const names = namesOf(job)
       const index = findTechnicianIndex(name, names)

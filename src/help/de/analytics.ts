@@ -129,7 +129,7 @@ export const analytics = writeSection({
           text: 'Der Wert jedes Auftrags, nach dem Rabatt und ohne Steuer, wird auf die Ausbeul-Techniker verteilt, die beim Fahrzeug stehen. Er misst also die Arbeit und nicht die Rechnungen; deren ganze Beträge zeigt **{analyticsCustomersTitle}**.',
         },
         {
-          text: 'Steht im Auftrag niemand, zählt er für den Hauptbenutzer. Das ist, wer in _{settings} › {settings.nav.betrieb} › {unternehmensdaten}_ mit Vor- und Nachname eingetragen ist. Gezählt werden nur Arbeitsrapporte, ohne stornierte und archivierte.',
+          text: 'Steht im Auftrag niemand, zählt er für den Hauptbenutzer. Das ist, wer in _{settings} › {settings.nav.betrieb} › {unternehmensdaten}_ mit Vor- und Nachname eingetragen ist. Gezählt werden nur erledigte Arbeitsrapporte, an dem Datum, das in der Liste steht, und keine archivierten.',
         },
         { heading: 'Die Aufträge eines Technikers' },
         {

@@ -130,7 +130,7 @@ export const analytics = translateSection<typeof german>()({
           text: 'The value of each job, after the discount and without tax, is shared among the dent repair technicians named with the vehicle. So it measures the work and not the invoices; their full amounts are shown by **{analyticsCustomersTitle}**.',
         },
         {
-          text: 'If nobody is named in the job, it counts for the main user. That is whoever is entered with first and last name in _{settings} › {settings.nav.betrieb} › {unternehmensdaten}_. Only work reports count, without cancelled and archived ones.',
+          text: 'If nobody is named in the job, it counts for the main user. That is whoever is entered with first and last name in _{settings} › {settings.nav.betrieb} › {unternehmensdaten}_. Only finished work reports count, on the date shown in the list, and no archived ones.',
         },
         { heading: 'The jobs of a technician' },
         {

@@ -130,7 +130,7 @@ export const analytics = translateSection<typeof german>()({
           text: 'El valor de cada trabajo, después del descuento y sin impuesto, se reparte entre los técnicos de desabollado que figuran en el vehículo. Mide, por tanto, el trabajo y no las facturas; sus importes completos están en **{analyticsCustomersTitle}**.',
         },
         {
-          text: 'Si en el trabajo no hay nadie, cuenta para el usuario principal. Es quien figura con nombre y apellidos en _{settings} › {settings.nav.betrieb} › {unternehmensdaten}_. Solo cuentan los informes de trabajo, sin los anulados ni los archivados.',
+          text: 'Si en el trabajo no hay nadie, cuenta para el usuario principal. Es quien figura con nombre y apellidos en _{settings} › {settings.nav.betrieb} › {unternehmensdaten}_. Solo cuentan los informes de trabajo terminados, en la fecha que figura en la lista, sin los archivados.',
         },
         { heading: 'Los trabajos de un técnico' },
         {

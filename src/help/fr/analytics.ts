@@ -133,7 +133,7 @@ export const analytics = translateSection<typeof german>()({
           text: 'La valeur de chaque mandat, après rabais et sans TVA, se répartit entre les techniciens débosseleurs indiqués pour le véhicule. Cette valeur mesure donc le travail et non les factures ; **{analyticsCustomersTitle}** montre leurs montants entiers.',
         },
         {
-          text: 'Si personne ne figure dans le mandat, il compte pour l’utilisateur principal. C’est la personne dont le prénom et le nom figurent dans _{settings} › {settings.nav.betrieb} › {unternehmensdaten}_. Seuls comptent les rapports de travail, sans ceux qui sont annulés ou archivés.',
+          text: 'Si personne ne figure dans le mandat, il compte pour l’utilisateur principal. C’est la personne dont le prénom et le nom figurent dans _{settings} › {settings.nav.betrieb} › {unternehmensdaten}_. Seuls comptent les rapports de travail terminés, à la date qui figure dans la liste, sans ceux qui sont archivés.',
         },
         { heading: 'Les mandats d’un technicien' },
         {

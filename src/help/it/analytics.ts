@@ -128,7 +128,7 @@ export const analytics = translateSection<typeof german>()({
           text: 'Il valore di ogni incarico, dopo lo sconto e senza IVA, si divide tra i tecnici levabolli indicati per il veicolo. Misura quindi il lavoro e non le fatture; i loro importi interi li mostra **{analyticsCustomersTitle}**.',
         },
         {
-          text: 'Se nell’incarico non c’è nessuno, conta per l’utente principale. È chi ha nome e cognome in _{settings} › {settings.nav.betrieb} › {unternehmensdaten}_. Contano solo i rapporti di lavoro, senza quelli annullati e archiviati.',
+          text: 'Se nell’incarico non c’è nessuno, conta per l’utente principale. È chi ha nome e cognome in _{settings} › {settings.nav.betrieb} › {unternehmensdaten}_. Contano solo i rapporti di lavoro completati, alla data indicata nell’elenco, senza quelli archiviati.',
         },
         { heading: 'Gli incarichi di un tecnico' },
         {

@@ -130,7 +130,7 @@ export const analytics = translateSection<typeof german>()({
           text: 'O valor de cada serviço, após o desconto e sem imposto, é dividido entre os técnicos indicados no veículo que reparam os amassados. Ele mede, portanto, o trabalho, e não as faturas; os valores completos delas estão em **{analyticsCustomersTitle}**.',
         },
         {
-          text: 'Se não houver ninguém no serviço, ele conta para o usuário principal. É quem está com nome e sobrenome em _{settings} › {settings.nav.betrieb} › {unternehmensdaten}_. Só contam relatórios de serviço, sem os cancelados e arquivados.',
+          text: 'Se não houver ninguém no serviço, ele conta para o usuário principal. É quem está com nome e sobrenome em _{settings} › {settings.nav.betrieb} › {unternehmensdaten}_. Só contam relatórios de serviço concluídos, na data que aparece na lista, sem os arquivados.',
         },
         { heading: 'Os serviços de um técnico' },
         {

@@ -129,8 +129,8 @@ export const analytics = {
   analyticsTeamTitle: 'Team',
   analyticsTeamExcludesSub:
     'In dieser Tabelle sind Subunternehmer-Aufträge nicht enthalten — sie erscheinen in den Abschnitten Subunternehmer bzw. Auftraggeber. Die De-/Montage-Auslastung enthält sie weiterhin.',
-  analyticsTeamExcludesCancelled:
-    'Stornierte, archivierte und übergebene Aufträge zählen hier nicht mit — weder bei den Aufträgen noch beim Umsatz oder bei der Vergütung.',
+  analyticsTeamOnlyFinished:
+    'Hier zählen nur erledigte Aufträge, an dem Datum, das in der Liste steht — bei den Aufträgen, beim Umsatz und bei der Vergütung. Archivierte zählen nicht.',
   analyticsSubTitle: 'Subunternehmer',
   analyticsSubAssigned: 'Zugew.',
   analyticsSubCompleted: 'Erl.',

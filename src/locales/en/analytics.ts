@@ -131,8 +131,8 @@ export const analytics: typeof german = {
   analyticsTeamTitle: 'Team',
   analyticsTeamExcludesSub:
     'This table does not include subcontractor jobs — they appear in the Subcontractors and Principals sections. The R&R workload still includes them.',
-  analyticsTeamExcludesCancelled:
-    'Cancelled, archived and handed-over jobs are not counted here — neither in the jobs nor in revenue or pay.',
+  analyticsTeamOnlyFinished:
+    'Only finished jobs count here, on the date shown in the list — in the jobs, in revenue and in pay. Archived ones do not count.',
   analyticsSubTitle: 'Subcontractors',
   analyticsSubAssigned: 'Assigned',
   analyticsSubCompleted: 'Done',

@@ -131,8 +131,8 @@ export const analytics: typeof german = {
   analyticsTeamTitle: 'Equipo',
   analyticsTeamExcludesSub:
     'Esta tabla no incluye los trabajos de subcontratista: aparecen en los apartados Subcontratistas y Contratantes. La carga de desmontaje/montaje sí los incluye.',
-  analyticsTeamExcludesCancelled:
-    'Los trabajos anulados, archivados y traspasados no cuentan aquí: ni en los trabajos, ni en los ingresos, ni en la remuneración.',
+  analyticsTeamOnlyFinished:
+    'Aquí solo cuentan los trabajos terminados, en la fecha que figura en la lista: en los trabajos, en los ingresos y en la remuneración. Los archivados no cuentan.',
   analyticsSubTitle: 'Subcontratistas',
   analyticsSubAssigned: 'Asign.',
   analyticsSubCompleted: 'Term.',

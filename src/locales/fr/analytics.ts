@@ -131,8 +131,8 @@ export const analytics: typeof german = {
   analyticsTeamTitle: 'Équipe',
   analyticsTeamExcludesSub:
     "Ce tableau ne contient pas les mandats de sous-traitance — ils figurent dans les sections Sous-traitants et Donneurs d'ordre. La charge dé-/montage les contient toujours.",
-  analyticsTeamExcludesCancelled:
-    "Les mandats annulés, archivés et transférés ne comptent pas ici — ni dans les mandats, ni dans le chiffre d'affaires, ni dans la rémunération.",
+  analyticsTeamOnlyFinished:
+    "Seuls les mandats terminés comptent ici, à la date qui figure dans la liste — dans les mandats, le chiffre d'affaires et la rémunération. Les mandats archivés ne comptent pas.",
   analyticsSubTitle: 'Sous-traitants',
   analyticsSubAssigned: 'Attr.',
   analyticsSubCompleted: 'Term.',

@@ -131,8 +131,8 @@ export const analytics: typeof german = {
   analyticsTeamTitle: 'Team',
   analyticsTeamExcludesSub:
     'Questa tabella non comprende gli incarichi dei subappaltatori — appaiono nelle sezioni Subappaltatori e Committenti. Il carico di lavoro s-/montaggio li comprende ancora.',
-  analyticsTeamExcludesCancelled:
-    "Gli incarichi annullati, archiviati e trasferiti qui non contano — né per gli incarichi né per la cifra d'affari o il compenso.",
+  analyticsTeamOnlyFinished:
+    "Qui contano solo gli incarichi completati, alla data indicata nell'elenco — per gli incarichi, la cifra d'affari e il compenso. Quelli archiviati non contano.",
   analyticsSubTitle: 'Subappaltatori',
   analyticsSubAssigned: 'Asseg.',
   analyticsSubCompleted: 'Compl.',

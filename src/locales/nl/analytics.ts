@@ -131,8 +131,8 @@ export const analytics: typeof german = {
   analyticsTeamTitle: 'Team',
   analyticsTeamExcludesSub:
     'Deze tabel bevat geen opdrachten van onderaannemers — die staan in de rubrieken Onderaannemers en Opdrachtgevers. In de werklast de-/montage tellen ze wel mee.',
-  analyticsTeamExcludesCancelled:
-    'Geannuleerde, gearchiveerde en doorgegeven opdrachten tellen hier niet mee — niet bij de opdrachten, de omzet of de vergoeding.',
+  analyticsTeamOnlyFinished:
+    'Hier tellen alleen afgeronde opdrachten, op de datum die in de lijst staat — bij de opdrachten, de omzet en de vergoeding. Gearchiveerde tellen niet mee.',
   analyticsSubTitle: 'Onderaannemers',
   analyticsSubAssigned: 'Toegew.',
   analyticsSubCompleted: 'Klaar',

@@ -131,8 +131,8 @@ export const analytics: typeof german = {
   analyticsTeamTitle: 'Time',
   analyticsTeamExcludesSub:
     'Esta tabela não inclui serviços de subcontratados — eles aparecem nas áreas Subcontratados e Contratantes. A carga de desmontagem/montagem ainda os inclui.',
-  analyticsTeamExcludesCancelled:
-    'Serviços cancelados, arquivados e transferidos não contam aqui — nem nos serviços, nem na receita, nem na remuneração.',
+  analyticsTeamOnlyFinished:
+    'Aqui só contam os serviços concluídos, na data que aparece na lista — nos serviços, na receita e na remuneração. Os arquivados não contam.',
   analyticsSubTitle: 'Subcontratados',
   analyticsSubAssigned: 'Atrib.',
   analyticsSubCompleted: 'Concl.',

@@ -4,8 +4,8 @@ import { isCustomerPlaceholderName } from '../../engine/technicians/technicians'
 import { asList, numberOrZero } from '../../engine/values'
 import { listTechnicians } from '../jobs/technicianNames'
 import type { EstimateRecord } from '../types/estimate'
-import { isClosedJob } from './countedJobs'
-import { filterEstimatesForStats, type StatsFilter } from './statsFilter'
+import { filterPaidWork } from './paidWork'
+import type { StatsFilter } from './statsFilter'
 import type { StatsSources } from './statsSources'
 import { computeTechnicianPayout, type PayoutSettings } from './technicianPayout'
 
@@ -37,12 +37,11 @@ export function totalDemontageAw({ estimatePayload: payload }: EstimateRecord): 
 }
 
 /** Several technicians share a job evenly. */
-export function addDemontageShares(
+function addDemontageShares(
   job: EstimateRecord,
   byKey: Map<string, DemontageStats>,
   findPayout: FindPayout,
 ) {
-  if (isClosedJob(job)) return
   const names = demontageTechniciansOf(job)
   const share = totalDemontageAw(job) / names.length
   const payoutBaseHours = share / awPerHourForProfile(job)
@@ -69,7 +68,7 @@ export async function technicianDemontageStats(
 ): Promise<DemontageStats[]> {
   const byKey = new Map<string, DemontageStats>()
   for await (const jobs of estimateChunks) {
-    for (const job of filterEstimatesForStats(jobs, filter)) {
+    for (const job of filterPaidWork(jobs, filter)) {
       addDemontageShares(job, byKey, findPayout)
     }
   }

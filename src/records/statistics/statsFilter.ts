@@ -34,7 +34,7 @@ export const matchesRegionFilter = (
 /** Records without a readable date pass only where no period is asked for. */
 export function createPeriodCheck(filter: StatsFilter) {
   const { from, to } = resolveDateRange(filter)
-  return (day: string | undefined) =>
+  return (day: string | Date | undefined) =>
     filter.dateRange === 'all' || isWithinRange(parseLocalDate(day), from, to)
 }
 
@@ -53,11 +53,16 @@ export function filterInvoicesForStats(invoices: readonly InvoiceRecord[], filte
   )
 }
 
-export function filterEstimatesForStats(jobs: readonly EstimateRecord[], filter: StatsFilter) {
+/** In the period in which they were entered, unless another day counts. */
+export function filterEstimatesForStats(
+  jobs: readonly EstimateRecord[],
+  filter: StatsFilter,
+  getDay: (job: EstimateRecord) => string | Date | undefined = ({ createdAt }) => createdAt,
+) {
   const isInPeriod = createPeriodCheck(filter)
   return jobs.filter(
     (job) =>
-      isInPeriod(job.createdAt) &&
+      isInPeriod(getDay(job)) &&
       matchesCurrencyFilter(getJobCurrency(job), filter) &&
       matchesRegionFilter(job.region, filter) &&
       (filter.damageType === 'all' || filter.damageType === getEstimateDamageType(job)),
