@@ -43,6 +43,7 @@ export const vocabulary = {
   'region.changeWarnHint':
     'Bestehende Rapporte und Rechnungen bleiben unverändert. Eine Änderung wirkt nur auf neue Dokumente und erfordert eine Bestätigung.',
   'region.changeConfirmTitle': 'Region wechseln?',
+  'region.changeRates': 'Diese Ansätze und Sätze ändern sich:',
   'region.changeConfirmMessage':
     'Bestehende Rapporte und Rechnungen bleiben unverändert. Neue Dokumente verwenden die Regeln der neuen Region (Währung, Steuersatz, Belegnummern). Fortfahren?',
   'divider.10er': '10er-Teiler (1 AW = 6 Min.)',

@@ -45,6 +45,7 @@ export const vocabulary: typeof german = {
   'region.changeWarnHint':
     'Existing reports and invoices stay unchanged. A change only affects new documents and has to be confirmed.',
   'region.changeConfirmTitle': 'Change region?',
+  'region.changeRates': 'These rates will change:',
   'region.changeConfirmMessage':
     'Existing reports and invoices stay unchanged. New documents follow the rules of the new region (currency, tax rate, document numbers). Continue?',
   'divider.10er': 'Divider 10 (1 AW = 6 min)',

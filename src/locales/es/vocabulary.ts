@@ -46,6 +46,7 @@ export const vocabulary: typeof german = {
   'region.changeWarnHint':
     'Los informes y facturas existentes no cambian. El cambio solo afecta a los documentos nuevos y hay que confirmarlo.',
   'region.changeConfirmTitle': '¿Cambiar de región?',
+  'region.changeRates': 'Estas tarifas y tipos cambian:',
   'region.changeConfirmMessage':
     'Los informes y facturas existentes no cambian. Los documentos nuevos siguen las reglas de la nueva región (moneda, tipo impositivo, numeración). ¿Continuar?',
   'divider.10er': 'Divisor 10 (1 AW = 6 min)',

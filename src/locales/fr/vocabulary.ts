@@ -45,6 +45,7 @@ export const vocabulary: typeof german = {
   'region.changeWarnHint':
     "Les rapports et factures existants restent inchangés. Un changement ne s'applique qu'aux nouveaux documents et demande une confirmation.",
   'region.changeConfirmTitle': 'Changer de région ?',
+  'region.changeRates': 'Ces taux changent :',
   'region.changeConfirmMessage':
     'Les rapports et factures existants restent inchangés. Les nouveaux documents suivent les règles de la nouvelle région (monnaie, taux de TVA, numéros de document). Continuer ?',
   'divider.10er': 'Diviseur 10 (1 AW = 6 min)',

@@ -45,6 +45,7 @@ export const vocabulary: typeof german = {
   'region.changeWarnHint':
     'I rapporti e le fatture esistenti restano invariati. Una modifica vale solo per i nuovi documenti e richiede una conferma.',
   'region.changeConfirmTitle': 'Cambiare regione?',
+  'region.changeRates': 'Queste tariffe e aliquote cambiano:',
   'region.changeConfirmMessage':
     "I rapporti e le fatture esistenti restano invariati. I nuovi documenti seguono le regole della nuova regione (valuta, aliquota d'imposta, numerazione). Continuare?",
   'divider.10er': 'Divisore 10 (1 AW = 6 min)',

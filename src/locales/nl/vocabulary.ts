@@ -45,6 +45,7 @@ export const vocabulary: typeof german = {
   'region.changeWarnHint':
     'Bestaande werkrapporten en facturen blijven ongewijzigd. Een wijziging geldt alleen voor nieuwe documenten en moet worden bevestigd.',
   'region.changeConfirmTitle': 'Regio wijzigen?',
+  'region.changeRates': 'Deze tarieven veranderen:',
   'region.changeConfirmMessage':
     'Bestaande werkrapporten en facturen blijven ongewijzigd. Nieuwe documenten volgen de regels van de nieuwe regio (valuta, btw-tarief, documentnummers). Doorgaan?',
   'divider.10er': 'Deler 10 (1 AW = 6 min.)',

@@ -45,6 +45,7 @@ export const vocabulary: typeof german = {
   'region.changeWarnHint':
     'Os relatórios e faturas existentes não são alterados. A mudança vale apenas para novos documentos e precisa ser confirmada.',
   'region.changeConfirmTitle': 'Mudar de região?',
+  'region.changeRates': 'Estas taxas e alíquotas mudam:',
   'region.changeConfirmMessage':
     'Os relatórios e faturas existentes não são alterados. Os novos documentos seguem as regras da nova região (moeda, alíquota de imposto, numeração). Continuar?',
   'divider.10er': 'Divisor 10 (1 AW = 6 min)',

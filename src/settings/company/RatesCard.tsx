@@ -5,6 +5,7 @@ import { useSettings } from '../../storage/stores/settings'
 import { Fields } from '../../ui/Fields'
 import { NumberField } from '../../ui/NumberField'
 import { setSettings } from '../fields/SettingFields'
+import { getUsualRemovalRate } from './changedRates'
 
 type RateField = 'hourlyRate' | 'bvatAwRate' | 'parkschadenAnsatz' | 'demontageAnsatz'
 
@@ -63,10 +64,7 @@ export function RatesCard() {
   const settings = useSettings()
   const region = settings.region || 'CH'
   const usual = region === 'AT' ? 160 : 145
-  const ofRemoval =
-    (isEuEngineRegion(region) && region !== 'AT' && settings.bvatAwRate) ||
-    settings.hourlyRate ||
-    usual
+  const ofRemoval = getUsualRemovalRate(settings)
   return (
     <Fields isLong>
       {listRates(region, t).map(({ field, label, hint, placeholder }) => (

@@ -17,6 +17,7 @@ import { Fields } from '../../ui/Fields'
 import { Select } from '../../ui/Select'
 import { useRead } from '../../utils/useRead'
 import { setSettings } from '../fields/SettingFields'
+import { listChangedRates } from './changedRates'
 
 const CODES = Object.keys(REGIONS) as RegionCode[]
 
@@ -29,12 +30,15 @@ export function RegionCard() {
   const { code, symbol } = getRegionCurrency(region)
 
   async function choose(next: RegionCode) {
+    const now = useSettings.getState()
+    const rates = listChangedRates(now, changeRegion(now, next), t)
+    const change = rates.length > 0 ? [[t['region.changeRates'], ...rates].join('\n')] : []
     const isSure =
       !hasDocuments ||
       (await showConfirm({
         variant: 'warning',
         title: t['region.changeConfirmTitle'],
-        message: t['region.changeConfirmMessage'],
+        message: [...change, t['region.changeConfirmMessage']].join('\n\n'),
       }))
     if (isSure) editSettings((now) => changeRegion(now, next))
   }
