@@ -86,7 +86,8 @@ test('each kind of damage has its average in each currency', async () => {
 test.each<[JobPayload, number, number]>([
   [{ discountUsed: 20 }, 1, 250],
   [{ discountUsed: 0, parkDiscountPercent: 10 }, 0, 0],
-  [{ parkDiscountPercent: 50 }, 1, 1000],
+  [{ jobType: 'PARKSCHADEN', discountUsed: 0, parkDiscountPercent: 50 }, 1, 1000],
+  [{ jobType: 'PARKSCHADEN', discountUsed: 20, parkDiscountPercent: 0 }, 0, 0],
   [{ discountUsed: 100 }, 1, 0],
   [{}, 0, 0],
 ])('a job with %j: %d discounts, %d were taken off', async (payload, count, amount) => {

@@ -6,6 +6,7 @@ import { sum } from '../../engine/sum'
 import { asList, numberOrZero, readNumber, trimmedText } from '../../engine/values'
 import type { TextTable } from '../../locales/types'
 import { getJobCurrency } from '../../records/jobs/jobCurrency'
+import { isParkingJob } from '../../records/jobs/jobKind'
 import { findParkPanelId } from '../../records/jobs/parkPanels'
 import {
   filterEstimatesForStats,
@@ -172,13 +173,12 @@ export type DiscountStats = {
 }
 
 /** A stored 0 means that there is none, whatever older fields say. */
-function getDiscount({ estimatePayload }: EstimateRecord) {
+function getDiscount(job: EstimateRecord) {
   const payload: { discountPercent?: unknown } & EstimateRecord['estimatePayload'] =
-    estimatePayload ?? {}
+    job.estimatePayload ?? {}
   const { discountUsed, parkDiscountPercent, discountPercent } = payload
-  return numberOrZero(
-    readNumber(discountUsed) ?? readNumber(parkDiscountPercent) ?? discountPercent,
-  )
+  const own = isParkingJob(job) ? parkDiscountPercent : discountUsed
+  return numberOrZero(readNumber(own) ?? discountPercent)
 }
 
 /** What was taken off. Of a job that was given away, its total no longer tells. */
