@@ -1,14 +1,19 @@
 import { Trash2 } from 'lucide-react'
 import { showConfirm } from '../dialogs/confirm'
+import { getCurrencyFormat } from '../engine/currencies'
+import { formatMoney } from '../engine/format'
 import type { BatchAction, JobAction } from '../jobs/jobActions'
 import { archiveJob, deleteForGood, isDeletable } from '../jobs/lifecycle/removeJob'
 import { offerRestoring } from '../jobs/lifecycle/restoreJob'
 import { getLoggedLabel } from '../jobs/lifecycle/statusHistory'
+import { getJobCurrency } from '../records/jobs/jobCurrency'
+import { addAmount } from '../records/statistics/sums'
 import type { EstimateRecord } from '../records/types/estimate'
 import { estimateRepo } from '../storage/repository/estimateRepo'
 import { currentTexts } from '../storage/stores/currentTexts'
 import { showToast } from '../ui/toasts'
 import { errorText } from '../utils/errorText'
+import { isFinishedUnbilled } from './jobTasks'
 import { getCustomerName } from './rowTexts'
 import { toggleSelected, useSelection } from './selection'
 
@@ -25,11 +30,22 @@ function nameJobs(jobs: Jobs) {
   return [...names, ...(jobs.length > NAMED ? [others] : [])].join('\n')
 }
 
+/** Once they are archived, nobody is reminded of their money. */
+function nameUnbilled(archived: Jobs) {
+  const unbilled = archived.filter(isFinishedUnbilled)
+  if (unbilled.length === 0) return []
+  const sums = new Map<string, number>()
+  for (const job of unbilled) addAmount(sums, getJobCurrency(job), job.totalCHF ?? 0)
+  const amounts = [...sums].map(([currency, sum]) => formatMoney(sum, getCurrencyFormat(currency)))
+  const title = currentTexts().archiveUnbilled.replace('{summe}', () => amounts.join(' + '))
+  return [`${title}\n${nameJobs(unbilled)}`]
+}
+
 function askToArchive(jobs: Jobs) {
   const { archivieren: title, archivierungBestaetigung, archiveSeveralQuestion } = currentTexts()
   const several = archiveSeveralQuestion.replace('{count}', String(jobs.length))
   const question = jobs.length === 1 ? archivierungBestaetigung : several
-  const message = `${question}\n\n${nameJobs(jobs)}`
+  const message = [question, nameJobs(jobs), ...nameUnbilled(jobs)].join('\n\n')
   return showConfirm({ title, message, confirmLabel: title, variant: 'warning' })
 }
 
@@ -39,7 +55,8 @@ function askToRemove(jobs: Jobs, archived: Jobs) {
   const several = `${jobs.length} ${t.dokumenteLoeschenBestaetigung}`
   const question = jobs.length === 1 ? t.endgueltigLoeschenBestaetigung : several
   const remark = t.deleteOnlyArchives.replace('{count}', String(archived.length))
-  const message = [question, nameJobs(jobs), ...(archived.length > 0 ? [remark] : [])].join('\n\n')
+  const ofArchived = archived.length > 0 ? [remark, ...nameUnbilled(archived)] : []
+  const message = [question, nameJobs(jobs), ...ofArchived].join('\n\n')
   return showConfirm({ title: t.loeschen, message, confirmLabel: t.loeschen, variant: 'danger' })
 }
 

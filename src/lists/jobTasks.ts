@@ -16,28 +16,42 @@ import { showJobVersions } from '../state/historyTarget'
 import { photoSearchTarget } from '../state/restoreTarget'
 import { useSettings } from '../storage/stores/settings'
 import { isInvoiced, useInvoiceList } from './invoiceList'
-import { useReceiptedCheck } from './receiptList'
+import { isReceipted, useReceiptedCheck } from './receiptList'
 import { showInvoiceOfJob } from './switchDocumentTab'
 
 type Task = MarkSource<JobTask>
 
+type BilledIds = { billedJobIds: ReadonlySet<string>; withdrawnJobIds: ReadonlySet<string> }
+
+/** Of a job without a receipt, so many days after it was finished. */
+function isLeftUnbilled(job: EstimateRecord, days: number, billed: BilledIds) {
+  const { billedJobIds, withdrawnJobIds } = billed
+  if (isAuftraggeberBilledJob(job)) return withdrawnJobIds.has(job.id) && !isExternBilled(job)
+  const { invoiceId = '' } = isInvoiced(job) ? job : {}
+  const unbilled = toUnbilledCheckInput({ ...job, invoiceId, quittungId: '' }, billedJobIds)
+  return isUnbilledStale(unbilled, days)
+}
+
 /** Finished work is money that nobody has asked for yet. */
 export function useUnbilledCheck() {
   const days = useSettings((settings) => settings.unbilledThresholdDays)
-  const billedIds = useInvoiceList((list) => list.billedJobIds)
-  const withdrawnIds = useInvoiceList((list) => list.withdrawnJobIds)
+  const billedJobIds = useInvoiceList((list) => list.billedJobIds)
+  const withdrawnJobIds = useInvoiceList((list) => list.withdrawnJobIds)
   const isReceipted = useReceiptedCheck()
   return useCallback(
-    (job: EstimateRecord) => {
-      if (isReceipted(job)) return false
-      if (isAuftraggeberBilledJob(job)) return withdrawnIds.has(job.id) && !isExternBilled(job)
-      const { invoiceId = '' } = isInvoiced(job) ? job : {}
-      const unbilled = toUnbilledCheckInput({ ...job, invoiceId, quittungId: '' }, billedIds)
-      return isUnbilledStale(unbilled, days ?? DEFAULT_UNBILLED_THRESHOLD_DAYS)
-    },
-    [days, billedIds, withdrawnIds, isReceipted],
+    (job: EstimateRecord) =>
+      !isReceipted(job) &&
+      isLeftUnbilled(job, days ?? DEFAULT_UNBILLED_THRESHOLD_DAYS, {
+        billedJobIds,
+        withdrawnJobIds,
+      }),
+    [days, billedJobIds, withdrawnJobIds, isReceipted],
   )
 }
+
+/** From the day on which it was finished. */
+export const isFinishedUnbilled = (job: EstimateRecord) =>
+  !isReceipted(job) && isLeftUnbilled(job, 0, useInvoiceList.getState())
 
 export const unbilledTask: Task = {
   useDescribe() {

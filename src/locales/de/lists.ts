@@ -388,4 +388,5 @@ export const lists = {
   payInFullTooltip: 'Der ganze offene Betrag ist heute eingegangen',
   archiveSeveralQuestion:
     '{count} Dokumente archivieren? Sie können später wiederhergestellt werden.',
+  archiveUnbilled: 'Davon erledigt und noch nicht verrechnet, zusammen {summe}:',
 }

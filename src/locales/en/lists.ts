@@ -383,4 +383,5 @@ export const lists: typeof german = {
   paymentFurther: 'Further payment',
   payInFullTooltip: 'The whole open amount came in today',
   archiveSeveralQuestion: 'Archive {count} documents? They can be restored later.',
+  archiveUnbilled: 'Of these, finished and not billed yet, {summe} in all:',
 }

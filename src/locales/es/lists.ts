@@ -386,4 +386,5 @@ export const lists: typeof german = {
   paymentFurther: 'Otro pago',
   payInFullTooltip: 'Todo el importe pendiente ha entrado hoy',
   archiveSeveralQuestion: '¿Archivar {count} documentos? Se podrán restaurar más adelante.',
+  archiveUnbilled: 'De ellos, terminados y aún sin facturar, {summe} en total:',
 }

@@ -388,4 +388,5 @@ export const lists: typeof german = {
   paymentFurther: 'Paiement supplémentaire',
   payInFullTooltip: "Tout le montant dû a été reçu aujourd'hui",
   archiveSeveralQuestion: 'Archiver {count} documents ? Ils pourront être restaurés plus tard.',
+  archiveUnbilled: 'Dont terminés et pas encore facturés, {summe} au total :',
 }

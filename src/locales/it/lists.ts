@@ -389,4 +389,5 @@ export const lists: typeof german = {
   paymentFurther: 'Ulteriore pagamento',
   payInFullTooltip: "L'intero importo aperto è arrivato oggi",
   archiveSeveralQuestion: 'Archiviare {count} documenti? Potranno essere ripristinati in seguito.',
+  archiveUnbilled: 'Di cui completati e non ancora fatturati, {summe} in tutto:',
 }

@@ -386,4 +386,5 @@ export const lists: typeof german = {
   paymentFurther: 'Verdere betaling',
   payInFullTooltip: 'Het hele openstaande bedrag is vandaag ontvangen',
   archiveSeveralQuestion: '{count} documenten archiveren? Ze kunnen later worden hersteld.',
+  archiveUnbilled: 'Hiervan klaar en nog niet gefactureerd, samen {summe}:',
 }

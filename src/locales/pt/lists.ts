@@ -385,4 +385,5 @@ export const lists: typeof german = {
   paymentFurther: 'Outro pagamento',
   payInFullTooltip: 'Todo o valor em aberto entrou hoje',
   archiveSeveralQuestion: 'Arquivar {count} documentos? Podem ser restaurados mais tarde.',
+  archiveUnbilled: 'Destes, concluídos e ainda não faturados, {summe} no total:',
 }
