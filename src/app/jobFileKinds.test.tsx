@@ -167,6 +167,15 @@ test('a key is asked for until it fits, and those of partners are tried before',
   await screen.findByText(/beschädigt/)
 })
 
+test('the own file says that it is one, without its key, which the job holds', async () => {
+  await estimateRepo.save({
+    id: 'a',
+    transferredTo: { transferId: 't', mode: 'full', encryptionKey: KEY },
+  })
+  await open('a.zvx', { key: KEY })
+  await screen.findByText(/Ihre eigene Übergabe-Datei/)
+})
+
 test('a question that is open when a file arrives is answered first', async () => {
   act(() => showAlert('Der Ordner ist weg'))
   await open('a.zvx')

@@ -1,5 +1,6 @@
 import 'fake-indexeddb/auto'
 import { beforeEach, expect, test, vi } from 'vitest'
+import { findTransferAddress } from '../../jobFiles/handOver/findTransferAddress'
 import { auditService } from '../../storage/audit/auditService'
 import { estimateRepo } from '../../storage/repository/estimateRepo'
 import { freshDatabaseForEachTest } from '../../storage/repository/testDatabase'
@@ -50,6 +51,8 @@ test('a key reaches its reader and stands nowhere afterwards', async () => {
   expect(logged).toMatchObject({ subject: 'Übergabe', bodyPreview: '' })
   expect(left?.mail).toMatchObject({ to: 'info@dellen.ch', subject: 'Übergabe', body: '' })
   expect((await estimateRepo.get('a'))?.status).toBe('Erledigt')
+  // The file that it opens goes to the same address.
+  await vi.waitFor(async () => expect(await findTransferAddress('a')).toBe('info@dellen.ch'))
 })
 
 test('a job whose file was mailed is locked, also when the browser died right after', async () => {

@@ -11,6 +11,7 @@ import { ensureSubSenderId } from '../../storage/stores/ensureSubSenderId'
 import { useSettings } from '../../storage/stores/settings'
 import { generateUUID } from '../../utils/uuid'
 import { exportJobTransfer } from './exportJobTransfer'
+import { findTransferAddress } from './findTransferAddress'
 import type { HandOverChoice } from './handOverTarget'
 
 function confirmPlainMail() {
@@ -64,10 +65,10 @@ type Mailing = {
   onCancelled: () => void
 }
 
-function mailFile({ id, reportNumber = '' }: EstimateRecord, mailing: Mailing) {
+async function mailFile({ id, reportNumber = '' }: EstimateRecord, mailing: Mailing) {
   const { file, getFile, transfer, onCancelled } = mailing
   return proposeMail({
-    to: '',
+    to: await findTransferAddress(id),
     availableEmails: [],
     ...writeMail(reportNumber),
     attachments: [

@@ -3,6 +3,7 @@ import { ownEntry } from '../../engine/values'
 import {
   DAMAGED,
   INVALID_KEY,
+  isEncryptedZelvano,
   type OpenedContainer,
   openSubJobBuffer,
   readEmbeddedKey,
@@ -10,6 +11,7 @@ import {
   WRONG_KEY,
 } from '../../records/jobFiles/container'
 import { readPackage, TOO_LARGE } from '../../storage/jobFiles/readPackage'
+import { estimateRepo } from '../../storage/repository/estimateRepo'
 import { currentTexts } from '../../storage/stores/currentTexts'
 import { useMasterLists } from '../../storage/stores/masterLists'
 import { errorText } from '../../utils/errorText'
@@ -22,10 +24,13 @@ export type FileState =
   | { name: 'locked'; isKeyWrong: boolean }
   | { name: 'failed'; reason: string }
 
-/** Of all workshops with which job files are exchanged. */
-function listStoredKeys() {
+/** Of all workshops with which job files are exchanged, and of the jobs that were handed over. */
+async function listStoredKeys() {
   const { auftraggeber, subcontractors } = useMasterLists.getState()
-  return [...auftraggeber, ...subcontractors].flatMap(({ encryptionKey }) => encryptionKey || [])
+  const sent = (await estimateRepo.list()).map(({ transferredTo }) => transferredTo ?? {})
+  return [...auftraggeber, ...subcontractors, ...sent].flatMap(
+    ({ encryptionKey }) => encryptionKey || [],
+  )
 }
 
 const says = (failure: unknown, message: string) =>
@@ -56,8 +61,9 @@ async function openContainer(
   bytes: Uint8Array<ArrayBuffer>,
   typedKey: string | undefined,
 ): Promise<OpenedContainer | undefined> {
+  const listKeys = () => (isEncryptedZelvano(bytes) ? listStoredKeys() : [])
   try {
-    return await openSubJobBuffer(bytes, typedKey ? [typedKey] : listStoredKeys())
+    return await openSubJobBuffer(bytes, typedKey ? [typedKey] : await listKeys())
   } catch (failure) {
     if (!says(failure, WRONG_KEY) && !says(failure, INVALID_KEY)) throw failure
     if (readEmbeddedKey(bytes)) throw new Error(DAMAGED)
