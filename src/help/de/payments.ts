@@ -28,7 +28,10 @@ export const payments = writeSection({
           ],
         },
         {
-          text: 'Fehlt etwas, steht es beim Eingeben rot als **{paymentShortfall}** da, und kam zu viel, als **{paymentOverpayment}**. In der Liste bekommt die Rechnung die Marke {mark:partlyPaid}. Ihr Rest bleibt offen, bis er bezahlt oder abgeschrieben ist.',
+          text: 'Was dann noch fehlt, steht schon beim Eingeben als **{invoiceTableOutstanding}** da, und was zu viel kam, als **{paymentOverpayment}**. In der Liste bekommt die Rechnung die Marke {mark:partlyPaid}. Ihr Rest bleibt offen, bis er bezahlt oder abgeschrieben ist.',
+        },
+        {
+          text: '{new:4.27} Darüber steht jede Zahlung einzeln. **{paymentClear}** nimmt eine falsche heraus; war die Rechnung damit bezahlt, ist sie wieder offen. Was Sie dem Kunden zurückzahlen, geben Sie als **{paymentReturned}** ein.',
         },
         { heading: 'Die Summen über der Liste' },
         {
@@ -44,13 +47,14 @@ export const payments = writeSection({
               '{overpaidBadge}',
               'Nur, wenn jemand zu viel bezahlt hat: Das zahlen Sie zurück oder verrechnen es. {new:4.27}',
             ],
+            ['{waitingPayments}', '{waitingPaymentsTooltip}. {new:4.27}'],
           ],
         },
         {
           note: 'Zu viel Bezahltes steht eigens da. So macht das Geld des einen Kunden nicht kleiner, was ein anderer schuldet.',
         },
         {
-          tip: 'Eine Zahlung können Sie jederzeit festhalten, in welchem Status die Rechnung auch steht; nur stornierte nehmen keine an. Im **{exportCenter}** stehen Betrag, Kürzung und Datum in eigenen Spalten.',
+          tip: 'Eine Zahlung können Sie jederzeit festhalten, in welchem Status die Rechnung auch steht, solange sie nicht storniert ist. Wird eine bezahlte Rechnung storniert und ersetzt, zählt ihr Geld für die neue an denselben Zahler. Im **{exportCenter}** stehen der bezahlte Betrag, der abgeschriebene Teil und das Datum in eigenen Spalten.',
         },
       ],
     },

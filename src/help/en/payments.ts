@@ -29,7 +29,10 @@ export const payments = translateSection<typeof german>()({
           ],
         },
         {
-          text: 'As you type, you see in red what is missing as **{paymentShortfall}**, and what is too much as **{paymentOverpayment}**. In the list the invoice is marked {mark:partlyPaid}. The rest stays open until it is paid or written off.',
+          text: 'As you type, you see what will still be missing as **{invoiceTableOutstanding}**, and what is too much as **{paymentOverpayment}**. In the list the invoice is marked {mark:partlyPaid}. The rest stays open until it is paid or written off.',
+        },
+        {
+          text: '{new:4.27} Each payment is listed above. **{paymentClear}** takes out a wrong one; if the invoice was paid by it, it is open again. Enter what you pay back to the customer as **{paymentReturned}**.',
         },
         { heading: 'The totals above the list' },
         {
@@ -45,13 +48,14 @@ export const payments = translateSection<typeof german>()({
               '{overpaidBadge}',
               'Only if somebody paid too much. You pay it back or set it off. {new:4.27}',
             ],
+            ['{waitingPayments}', '{waitingPaymentsTooltip}. {new:4.27}'],
           ],
         },
         {
           note: 'Overpaid money is shown separately. This way the money of one customer never hides what another one owes.',
         },
         {
-          tip: 'You can record a payment at any time, whatever the status of the invoice, unless it is cancelled. In the **{exportCenter}**, amount, shortfall and date have their own columns.',
+          tip: 'You can record a payment at any time, whatever the status of the invoice, unless it is cancelled. If a paid invoice is cancelled and replaced, its money counts for the new one to the same payer. In the **{exportCenter}**, the amount paid, the part written off and the date have their own columns.',
         },
       ],
     },

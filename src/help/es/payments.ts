@@ -29,7 +29,10 @@ export const payments = translateSection<typeof german>()({
           ],
         },
         {
-          text: 'Si falta algo, al escribirlo aparece en rojo como **{paymentShortfall}**; si ha llegado de más, como **{paymentOverpayment}**. En la lista, la factura recibe el distintivo {mark:partlyPaid}. El resto sigue pendiente hasta que se paga o se da de baja.',
+          text: 'Al escribirlo ya ve lo que aún faltará como **{invoiceTableOutstanding}**, y lo que ha llegado de más, como **{paymentOverpayment}**. En la lista, la factura recibe el distintivo {mark:partlyPaid}. El resto sigue pendiente hasta que se paga o se da de baja.',
+        },
+        {
+          text: '{new:4.27} Encima figura cada cobro por separado. **{paymentClear}** quita uno equivocado; si la factura estaba pagada con él, vuelve a estar pendiente. Lo que devuelva al cliente, anótelo como **{paymentReturned}**.',
         },
         { heading: 'Las sumas de encima de la lista' },
         {
@@ -45,13 +48,14 @@ export const payments = translateSection<typeof german>()({
               '{overpaidBadge}',
               'Solo si alguien ha pagado demasiado: lo devuelve o lo descuenta de otra factura. {new:4.27}',
             ],
+            ['{waitingPayments}', '{waitingPaymentsTooltip}. {new:4.27}'],
           ],
         },
         {
           note: 'Lo pagado de más va aparte. Así, el dinero de un cliente no reduce lo que debe otro.',
         },
         {
-          tip: 'Puede registrar un cobro en cualquier momento, sea cual sea el estado de la factura; solo las anuladas no lo admiten. En el **{exportCenter}**, el importe, el recorte y la fecha tienen columnas propias.',
+          tip: 'Puede registrar un cobro en cualquier momento, sea cual sea el estado de la factura, mientras no esté anulada. Si se anula y sustituye una factura pagada, su dinero cuenta para la nueva al mismo pagador. En el **{exportCenter}**, el importe cobrado, la parte dada de baja y la fecha tienen columnas propias.',
         },
       ],
     },

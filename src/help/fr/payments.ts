@@ -29,7 +29,10 @@ export const payments = translateSection<typeof german>()({
           ],
         },
         {
-          text: 'Pendant la saisie, un manque s’affiche en rouge comme **{paymentShortfall}**, et un excédent comme **{paymentOverpayment}**. Dans la liste, la facture porte l’étiquette {mark:partlyPaid}. Son solde reste ouvert jusqu’à ce qu’il soit payé ou passé en perte.',
+          text: 'Pendant la saisie, vous voyez ce qui manquera encore comme **{invoiceTableOutstanding}**, et un excédent comme **{paymentOverpayment}**. Dans la liste, la facture porte l’étiquette {mark:partlyPaid}. Son solde reste ouvert jusqu’à ce qu’il soit payé ou passé en perte.',
+        },
+        {
+          text: '{new:4.27} Chaque paiement figure au-dessus. **{paymentClear}** enlève celui qui est faux ; si la facture était payée grâce à lui, elle est de nouveau ouverte. Ce que vous remboursez au client, saisissez-le comme **{paymentReturned}**.',
         },
         { heading: 'Les totaux au-dessus de la liste' },
         {
@@ -48,13 +51,14 @@ export const payments = translateSection<typeof german>()({
               '{overpaidBadge}',
               'Seulement si quelqu’un a payé trop : vous le remboursez ou le déduisez d’une autre facture. {new:4.27}',
             ],
+            ['{waitingPayments}', '{waitingPaymentsTooltip}. {new:4.27}'],
           ],
         },
         {
           note: 'Le trop-perçu est compté à part. Ainsi, l’argent d’un client ne diminue pas la dette d’un autre.',
         },
         {
-          tip: 'Vous pouvez saisir un paiement à tout moment, quel que soit le statut de la facture. Seules les factures annulées n’en acceptent pas. Dans le **{exportCenter}**, le montant, la réduction et la date ont chacun leur colonne.',
+          tip: 'Vous pouvez saisir un paiement à tout moment, quel que soit le statut de la facture, tant qu’elle n’est pas annulée. Si une facture payée est annulée et remplacée, son argent compte pour la nouvelle au même payeur. Dans le **{exportCenter}**, le montant payé, la part passée en perte et la date ont chacun leur colonne.',
         },
       ],
     },

@@ -29,7 +29,10 @@ export const payments = translateSection<typeof german>()({
           ],
         },
         {
-          text: 'Se manca qualcosa, mentre inserisce appare in rosso **{paymentShortfall}**; se è arrivato troppo, **{paymentOverpayment}**. Nell’elenco la fattura riceve l’etichetta {mark:partlyPaid}. Il resto rimane aperto finché è pagato o stralciato.',
+          text: 'Mentre inserisce vede già quanto mancherà ancora come **{invoiceTableOutstanding}**, e quanto è arrivato di troppo come **{paymentOverpayment}**. Nell’elenco la fattura riceve l’etichetta {mark:partlyPaid}. Il resto rimane aperto finché è pagato o stralciato.',
+        },
+        {
+          text: '{new:4.27} Sopra figura ogni pagamento. **{paymentClear}** toglie quello sbagliato; se la fattura era pagata con quello, è di nuovo aperta. Ciò che restituisce al cliente lo inserisca come **{paymentReturned}**.',
         },
         { heading: 'I totali sopra l’elenco' },
         {
@@ -45,13 +48,14 @@ export const payments = translateSection<typeof german>()({
               '{overpaidBadge}',
               'Solo se qualcuno ha pagato troppo: la differenza si restituisce o si compensa. {new:4.27}',
             ],
+            ['{waitingPayments}', '{waitingPaymentsTooltip}. {new:4.27}'],
           ],
         },
         {
           note: 'Ciò che è stato pagato di troppo è indicato a parte. Così i soldi di un cliente non riducono il debito di un altro.',
         },
         {
-          tip: 'Un pagamento si può registrare in qualsiasi momento, qualunque sia lo stato della fattura; solo quelle annullate non ne accettano. Nel **{exportCenter}** importo, riduzione e data sono in colonne proprie.',
+          tip: 'Un pagamento si può registrare in qualsiasi momento, qualunque sia lo stato della fattura, finché non è annullata. Se una fattura pagata viene annullata e sostituita, i suoi soldi contano per la nuova allo stesso pagatore. Nel **{exportCenter}** l’importo pagato, la parte stralciata e la data sono in colonne proprie.',
         },
       ],
     },

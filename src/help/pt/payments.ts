@@ -29,7 +29,10 @@ export const payments = translateSection<typeof german>()({
           ],
         },
         {
-          text: 'Se faltar algo, isso aparece em vermelho ao digitar, como **{paymentShortfall}**; se entrou demais, como **{paymentOverpayment}**. Na lista, a fatura recebe a etiqueta {mark:partlyPaid}. O saldo dela continua em aberto até ser pago ou baixado.',
+          text: 'Ao digitar, você já vê o que ainda vai faltar como **{invoiceTableOutstanding}** e o que entrou demais como **{paymentOverpayment}**. Na lista, a fatura recebe a etiqueta {mark:partlyPaid}. O saldo dela continua em aberto até ser pago ou baixado.',
+        },
+        {
+          text: '{new:4.27} Acima aparece cada pagamento. **{paymentClear}** retira um errado; se a fatura estava paga com ele, ela volta a ficar em aberto. O que você devolve ao cliente, informe como **{paymentReturned}**.',
         },
         { heading: 'As somas acima da lista' },
         {
@@ -45,13 +48,14 @@ export const payments = translateSection<typeof german>()({
               '{overpaidBadge}',
               'Só se alguém pagou demais: você devolve esse dinheiro ou o compensa. {new:4.27}',
             ],
+            ['{waitingPayments}', '{waitingPaymentsTooltip}. {new:4.27}'],
           ],
         },
         {
           note: 'O que foi pago a mais aparece em separado. Assim, o dinheiro de um cliente não diminui o que outro deve.',
         },
         {
-          tip: 'Você pode registrar um pagamento a qualquer momento, seja qual for o status da fatura; só as canceladas não aceitam nenhum. Na **{exportCenter}**, valor, redução e data ficam em colunas próprias.',
+          tip: 'Você pode registrar um pagamento a qualquer momento, seja qual for o status da fatura, enquanto ela não estiver cancelada. Se uma fatura paga for cancelada e substituída, o dinheiro dela conta para a nova ao mesmo pagador. Na **{exportCenter}**, o valor pago, a parte baixada e a data ficam em colunas próprias.',
         },
       ],
     },

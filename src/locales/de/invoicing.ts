@@ -227,7 +227,6 @@ export const invoicing = {
   paymentDateLabel: 'Zahlungsdatum',
   paymentNoteLabel: 'Notiz (optional)',
   paymentNotePlaceholder: 'z.B. Kürzung Versicherung: Lackierung nicht anerkannt',
-  paymentShortfall: 'Kürzung',
   paymentNoDifference: 'Kein Unterschied — voller Betrag erhalten',
   paymentClear: 'Eintrag entfernen',
   writeOffTitle: 'Restbetrag abschreiben',

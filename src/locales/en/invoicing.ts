@@ -224,7 +224,6 @@ export const invoicing: typeof german = {
   paymentDateLabel: 'Payment Date',
   paymentNoteLabel: 'Note (optional)',
   paymentNotePlaceholder: 'e.g. reduced by insurer: paintwork not accepted',
-  paymentShortfall: 'Shortfall',
   paymentNoDifference: 'No difference — full amount received',
   paymentClear: 'Remove Entry',
   writeOffTitle: 'Write Off Balance',

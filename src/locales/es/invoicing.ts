@@ -228,7 +228,6 @@ export const invoicing: typeof german = {
   paymentDateLabel: 'Fecha de pago',
   paymentNoteLabel: 'Nota (opcional)',
   paymentNotePlaceholder: 'p. ej. recorte del seguro: pintura no aceptada',
-  paymentShortfall: 'Recorte',
   paymentNoDifference: 'Sin diferencia — importe completo recibido',
   paymentClear: 'Quitar entrada',
   writeOffTitle: 'Dar de baja el saldo',

@@ -230,7 +230,6 @@ export const invoicing: typeof german = {
   paymentDateLabel: 'Date de paiement',
   paymentNoteLabel: 'Note (facultatif)',
   paymentNotePlaceholder: "p. ex. réduction de l'assurance : peinture non reconnue",
-  paymentShortfall: 'Réduction',
   paymentNoDifference: 'Aucune différence — montant reçu en totalité',
   paymentClear: "Retirer l'entrée",
   writeOffTitle: 'Passer le solde en perte',

@@ -229,7 +229,6 @@ export const invoicing: typeof german = {
   paymentDateLabel: 'Data del pagamento',
   paymentNoteLabel: 'Nota (facoltativa)',
   paymentNotePlaceholder: 'p. es. riduzione assicurazione: verniciatura non riconosciuta',
-  paymentShortfall: 'Riduzione',
   paymentNoDifference: "Nessuna differenza — ricevuto l'importo completo",
   paymentClear: 'Rimuovi voce',
   writeOffTitle: 'Stralcia importo residuo',

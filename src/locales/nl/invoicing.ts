@@ -226,7 +226,6 @@ export const invoicing: typeof german = {
   paymentDateLabel: 'Betaaldatum',
   paymentNoteLabel: 'Notitie (optioneel)',
   paymentNotePlaceholder: 'bijv. vermindering door verzekering: spuitwerk niet aanvaard',
-  paymentShortfall: 'Tekort',
   paymentNoDifference: 'Geen verschil — volledig bedrag ontvangen',
   paymentClear: 'Invoer verwijderen',
   writeOffTitle: 'Restbedrag afboeken',

@@ -226,7 +226,6 @@ export const invoicing: typeof german = {
   paymentDateLabel: 'Data do pagamento',
   paymentNoteLabel: 'Nota (opcional)',
   paymentNotePlaceholder: 'ex.: redução da seguradora: pintura não reconhecida',
-  paymentShortfall: 'Redução',
   paymentNoDifference: 'Sem diferença — valor integral recebido',
   paymentClear: 'Remover lançamento',
   writeOffTitle: 'Dar baixa no saldo',
