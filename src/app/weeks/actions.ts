@@ -1,3 +1,4 @@
+import { isInvoiceCancelled } from '../../records/invoices/invoiceFacts'
 import { PRICING_UNIT_VERSION } from '../../records/pricingUnit'
 import type { EstimateRecord, JobPayload } from '../../records/types/estimate'
 import type { InvoiceRecord } from '../../records/types/invoice'
@@ -216,7 +217,7 @@ export const INVOICE_ACTIONS: readonly Action<InvoiceRecord>[] = [
     return changeInvoice(week, device, invoice, (now) => ({ ...now, manualIntroText }))
   },
   async function send(week, device, invoice) {
-    if (!invoice.invoiceNumber || invoice.emailSentAt) return
+    if (!invoice.invoiceNumber || invoice.emailSentAt || isInvoiceCancelled(invoice)) return
     const emailSentAt = new Date(week.world.now()).toISOString()
     const sent = await changeInvoice(week, device, invoice, (now) => ({
       ...now,
@@ -225,14 +226,17 @@ export const INVOICE_ACTIONS: readonly Action<InvoiceRecord>[] = [
     }))
     week.ledger.noteSending(sent)
   },
-  function pay(week, device, invoice) {
-    if (!invoice.emailSentAt) return undefined
-    const paymentNote = week.ledger.enter()
-    return changeInvoice(week, device, invoice, (now) => ({
-      ...now,
-      invoiceStatus: 'Rechnung bezahlt',
-      paymentNote,
-    }))
+  async function pay({ world, ledger }, { opened, name }, invoice) {
+    if (!invoice.invoiceNumber || isInvoiceCancelled(invoice)) return
+    const paid = await world.run(opened.program.payInvoice(invoice, ledger.next(), ledger.enter()))
+    ledger.noteSave(`${name}, payment of ${invoice.id}`, invoice, paid)
+  },
+  async function takeBackPayment({ world }, { opened }, invoice) {
+    await world.run(opened.program.takeBackPayment(invoice))
+  },
+  async function cancel(week, { opened }, invoice) {
+    if (!invoice.invoiceNumber || isInvoiceCancelled(invoice) || chance(week, 0.5)) return
+    await week.world.run(opened.program.cancelBill(invoice.id))
   },
   async function deleteInvoice(week, { opened, name }, invoice) {
     if (invoice.emailSentAt || chance(week, 0.5)) return

@@ -20,6 +20,10 @@ const LINKS = [
   'replacedByInvoiceId',
   'replacedByInvoiceNumber',
   'replacedByRentalId',
+  'paymentsElsewhere',
+  'actualPaymentAmount',
+  'paymentReceivedAt',
+  'paymentNote',
 ]
 
 const withoutLinks = (rows: Rows) =>

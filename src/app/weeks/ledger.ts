@@ -1,3 +1,4 @@
+import { findMoneyFaults } from '../../records/merging/weeks/money'
 import type { EstimateRecord } from '../../records/types/estimate'
 import type { InvoiceRecord } from '../../records/types/invoice'
 import type { ReceiptRecord } from '../../records/types/receipt'
@@ -51,7 +52,7 @@ export function createLedger() {
       const invoices = (records.invoices ?? []) as readonly InvoiceRecord[]
       const jobs = (records.estimates ?? []) as readonly EstimateRecord[]
       const [standing, kept] = [entriesIn(records), entriesIn(history)]
-      const faults: string[] = []
+      const faults = findMoneyFaults(invoices)
       for (const [entry, where] of entered) {
         if (standing.has(entry) || settled.has(entry)) continue
         // Of rows beside the job only the question knows what gave way.

@@ -9,10 +9,12 @@ import { buildInvoiceDraft } from '../../invoicing/fromJobs/buildInvoiceDraft'
 import { readHalves } from '../../invoicing/invoiceHalves'
 import { issueInvoiceCore } from '../../invoicing/issuing/issueInvoiceCore'
 import { verifyNumbers } from '../../invoicing/issuing/useUnverifiedNumbers'
+import { recordPayment, removePayment } from '../../invoicing/payments/recordPayment'
 import { addRental } from '../../invoicing/rentals/addRental'
 import { findRentalToBill } from '../../invoicing/rentals/findRentalToBill'
 import { createSplitInvoices } from '../../invoicing/split/createSplitInvoices'
 import { orderSplit } from '../../invoicing/split/testSplit'
+import { cancelInvoice } from '../../invoicing/takingBack/cancelInvoice'
 import { removeInvoice } from '../../invoicing/takingBack/removeInvoice'
 import { readStoredDocument } from '../../jobs/attachments/readStoredDocument'
 import { changeStoredInvoice } from '../../jobs/changeStoredInvoice'
@@ -22,6 +24,9 @@ import { attachBilling } from '../../jobs/saving/linkedInvoice'
 import { useInvoiceList } from '../../lists/invoiceList'
 import { claimReceiptNumber } from '../../receipts/claimReceiptNumber'
 import { issueRental } from '../../receipts/rentals/issueRental'
+import { computeInvoiceBalance } from '../../records/invoices/invoiceBalance'
+import { hasGoneOut } from '../../records/invoices/invoiceFacts'
+import { listCounting } from '../../records/invoices/payments'
 import { STAMPED_TABLES } from '../../records/recordFacts'
 import type { EstimateRecord } from '../../records/types/estimate'
 import type { InvoiceRecord } from '../../records/types/invoice'
@@ -33,6 +38,7 @@ import { estimateRepo } from '../../storage/repository/estimateRepo'
 import { listOpenQuestions } from '../../storage/repository/openQuestions'
 import { useMasterLists } from '../../storage/stores/masterLists'
 import { readStoredSettings, storeSettings } from '../../storage/stores/settings'
+import { todayIso } from '../../utils/days'
 import { recognizeFolder } from '../../vault/choosing/recognizeFolder'
 import { attachJobFolderSources } from '../../vault/jobFolders/jobFolderFiles'
 import { runPhotoCheck } from '../../vault/jobFolders/runPhotoCheck'
@@ -183,11 +189,26 @@ export const lendCar = (job: EstimateRecord) =>
 /** With its other half. Gives what is gone: nothing when the customer has one of them. */
 export async function deleteInvoice(invoice: InvoiceRecord) {
   const halves = await readHalves(invoice)
-  if (halves.some(({ emailSentAt }) => emailSentAt)) return []
+  if (halves.some(hasGoneOut)) return []
   const removal = { isCopy: false, leavesGap: false, isReusable: false }
   await removeInvoice({ halves, ...removal })
   return halves
 }
+
+/** Nothing where somebody has cancelled it meanwhile. */
+export async function payInvoice(invoice: InvoiceRecord, amount: number, note: string) {
+  const balance = computeInvoiceBalance(invoice, await estimateRepo.listInvoices())
+  const payment = { amount, note, day: todayIso() }
+  await recordPayment({ id: invoice.id, invoice, balance }, payment).catch(() => undefined)
+  return estimateRepo.getInvoice(invoice.id)
+}
+
+export async function takeBackPayment(invoice: InvoiceRecord) {
+  const [payment] = listCounting(invoice)
+  if (payment) await removePayment(invoice.id, payment.id)
+}
+
+export const cancelBill = (id: string) => cancelInvoice(id, 'Falscher Kunde', 'nothing')
 
 export const changeInvoice = (id: string, change: (invoice: InvoiceRecord) => InvoiceRecord) =>
   changeStoredInvoice(id, { right: 'always', change, event: () => undefined })

@@ -39,7 +39,8 @@ function Payment({ opened }: { opened: OwedInvoice }) {
   const amount = typed && (isReturned ? -typed : typed)
 
   const save = async () => {
-    if (amount) await recordPayment(owed, { amount, day, note: note.trim() || undefined })
+    // Who meant one that was cancelled meanwhile is told.
+    if (amount) await recordPayment(opened, { amount, day, note: note.trim() || undefined })
     paymentTarget.close()
   }
   return (
