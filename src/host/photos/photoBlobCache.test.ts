@@ -2,6 +2,7 @@ import 'fake-indexeddb/auto'
 import { expect, test, vi } from 'vitest'
 import { db } from '../../storage/database'
 import { freshDatabaseForEachTest } from '../../storage/repository/testDatabase'
+import { shortSha256Hex } from '../../utils/sha256'
 import { createMemoryVaultFs } from '../testing/memoryVaultFs'
 import {
   cachePhotoBytes,
@@ -52,9 +53,16 @@ test('a photo is read from its file once, if its hash tells that it is the same'
     (await fetch(await resolveVaultPhotoUrlAsync('a.jpg', hash))).text()
   expect([await show(), await show()]).toEqual(['photo', 'photo'])
   expect(await cachedPaths()).toEqual([])
-  expect(await show('x')).toBe('photo')
+  const hash = shortSha256Hex('photo')
+  expect(await show(hash)).toBe('photo')
   await vi.waitFor(async () => expect(await cachedPaths()).toEqual(['a.jpg']))
-  expect(await show('x')).toBe('photo')
+  expect(await show(hash)).toBe('photo')
   expect(read).toHaveBeenCalledTimes(3)
-  expect(await resolveVaultPhotoUrlAsync('none.jpg', 'x')).toBe('')
+  expect(await resolveVaultPhotoUrlAsync('none.jpg', hash)).toBe('')
+
+  // Another device has turned it, and the file follows behind the record.
+  const turned = shortSha256Hex('turned')
+  expect(await show(turned)).toBe('photo')
+  await fs.writeVaultFile({ relativePath: 'a.jpg', content: 'turned', encoding: 'text' })
+  expect(await show(turned)).toBe('turned')
 })

@@ -1,4 +1,5 @@
 import { db } from '../../storage/database'
+import { shortSha256Hex } from '../../utils/sha256'
 import { readVaultFileAsBlob } from '../workFolder/vaultFiles'
 import { blobToDataUrl } from './imageBytes'
 import type { CompressionPreset } from './imageTools'
@@ -87,6 +88,13 @@ export async function clearPhotoCache() {
   await db.photoBlobCache.clear().catch(ignoreFailure)
 }
 
+/**
+ * Another device may have turned the photo, and its file be still on its way: then the old picture would
+ * be kept as the new one.
+ */
+export const isOfHash = async (bytes: Blob, contentHash: string) =>
+  shortSha256Hex(new Uint8Array(await bytes.arrayBuffer())) === contentHash
+
 /** An address of the photo's bytes, which the caller releases; empty when there are none. */
 export async function resolveVaultPhotoUrlAsync(path: string | undefined, contentHash?: string) {
   if (!path) return ''
@@ -95,6 +103,8 @@ export async function resolveVaultPhotoUrlAsync(path: string | undefined, conten
   const bytes = await readVaultFileAsBlob(path, 'image/jpeg')
   if (!bytes?.size) return ''
   // Without a hash nobody could tell later whether they are still the same.
-  if (contentHash) void cachePhotoBytes(path, contentHash, bytes)
+  if (contentHash && (await isOfHash(bytes, contentHash))) {
+    void cachePhotoBytes(path, contentHash, bytes)
+  }
   return URL.createObjectURL(bytes)
 }

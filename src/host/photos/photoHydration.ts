@@ -5,7 +5,7 @@ import { logWarn } from '../hostLog'
 import { readVaultFileAsDataUrl } from '../workFolder/vaultFiles'
 import { dataUrlToBlobLocal } from './imageBytes'
 import { type CompressionPreset, compressImage } from './imageTools'
-import { cacheRenderVariant, getCachedDataUrl, renderVariantKey } from './photoBlobCache'
+import { cacheRenderVariant, getCachedDataUrl, isOfHash, renderVariantKey } from './photoBlobCache'
 
 /** Gives photos their bytes for documents. A photo without any stays in the list as it is. */
 
@@ -50,7 +50,10 @@ async function loadRenderVariantDataUrl(
     (await readVaultFileAsDataUrl(path, 'image/jpeg'))
   const smaller = whole && (await compressForRender(whole, 'render.jpg', preset))
   if (!smaller) return whole
-  if (contentHash) void cacheRenderVariant(path, preset, contentHash, smaller.bytes)
+  const bytes = contentHash && dataUrlToBlobLocal(whole)
+  if (bytes && (await isOfHash(bytes, contentHash))) {
+    void cacheRenderVariant(path, preset, contentHash, smaller.bytes)
+  }
   return smaller.dataUrl
 }
 

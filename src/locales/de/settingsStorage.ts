@@ -236,6 +236,12 @@ export const settingsStorage = {
   recordHealNoChange: 'Alle Sicherungskopien sind vorhanden – nichts wiederherzustellen.',
   recordHealPartial:
     '{n} wiederhergestellt, {e} fehlgeschlagen. Bitte Verbindung prüfen und erneut versuchen.',
+  recordHealUnchecked: '{n} Sicherungskopien konnten nicht geprüft werden.',
+  recordHealUncheckedOne: '1 Sicherungskopie konnte nicht geprüft werden.',
+  auditRetentionRestoreTooLarge:
+    'Diese Archivdatei ist zu gross, um sie hier wiederherzustellen. Sie bleibt im Archiv.',
+  auditRetentionRestoreUnreadable:
+    'Die Archivdatei konnte nicht gelesen werden. Bitte prüfen, ob der Arbeitsordner erreichbar ist.',
   recordHealUnavailable: 'Abgleich nicht möglich. Bitte Verbindung zum Arbeitsordner prüfen.',
   customersBackupTitle: 'Adressbuch sichern / wiederherstellen',
   customersBackupDescription:

@@ -284,6 +284,8 @@ export const workFolder = {
     'Am Platz des Arbeitsordners liegt der Ordner eines anderen Betriebs. Dort wird nichts gelesen und nichts geschrieben. Bitte verbinden Sie den richtigen Ordner, oder wählen Sie diesen noch einmal aus, um über ihn zu entscheiden.',
   vaultRelocateOthers:
     'Diese Geräte arbeiten auch mit dem Ordner: {names}. Dort muss er danach neu gewählt werden; bis dahin wartet, was sie speichern.',
+  autoSavePapersFollow:
+    'Die PDF-Dateien konnten noch nicht erstellt werden. Sie folgen von selbst im Arbeitsordner.',
   webdavChangeButton: 'Ordner oder Server ändern',
   webdavProbeRapportsOne: '1 Rapport-Jahr gefunden',
   webdavProbeCustomersOne: '1 Kunde im Ordner',

@@ -233,6 +233,12 @@ export const settingsStorage: typeof german = {
   recordHealSuccess: '{n} missing backup copy/copies restored.',
   recordHealNoChange: 'All backup copies are there – nothing to restore.',
   recordHealPartial: '{n} restored, {e} failed. Please check the connection and try again.',
+  recordHealUnchecked: '{n} backup copies could not be checked.',
+  recordHealUncheckedOne: '1 backup copy could not be checked.',
+  auditRetentionRestoreTooLarge:
+    'This archive file is too large to be restored here. It stays in the archive.',
+  auditRetentionRestoreUnreadable:
+    'The archive file could not be read. Please check whether the work folder can be reached.',
   recordHealUnavailable: 'Check not possible. Please check the connection to the work folder.',
   customersBackupTitle: 'Back up / restore address book',
   customersBackupDescription:

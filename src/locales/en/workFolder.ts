@@ -284,6 +284,8 @@ export const workFolder: typeof german = {
     'The folder of another business lies in the place of the work folder. Nothing is read or written there. Please connect the right folder, or choose this one once more to decide about it.',
   vaultRelocateOthers:
     'These devices work with the folder too: {names}. It has to be chosen anew there afterwards; until then, what they save waits.',
+  autoSavePapersFollow:
+    'The PDF files could not be made yet. They will follow in the work folder by themselves.',
   webdavChangeButton: 'Change folder or server',
   webdavProbeRapportsOne: '1 year of reports found',
   webdavProbeCustomersOne: '1 customer in the folder',

@@ -240,6 +240,12 @@ export const settingsStorage: typeof german = {
   recordHealSuccess: '{n} copia(s) que faltaba(n) restaurada(s).',
   recordHealNoChange: 'Están todas las copias: no hay nada que restaurar.',
   recordHealPartial: '{n} restauradas, {e} con error. Compruebe la conexión e inténtelo de nuevo.',
+  recordHealUnchecked: '{n} copias de seguridad no se han podido comprobar.',
+  recordHealUncheckedOne: '1 copia de seguridad no se ha podido comprobar.',
+  auditRetentionRestoreTooLarge:
+    'Este archivo es demasiado grande para restaurarlo aquí. Permanece en el archivo.',
+  auditRetentionRestoreUnreadable:
+    'No se ha podido leer el archivo. Compruebe si la carpeta de trabajo está accesible.',
   recordHealUnavailable: 'No se puede comprobar. Revise la conexión con la carpeta de trabajo.',
   customersBackupTitle: 'Guardar / restaurar los contactos',
   customersBackupDescription:

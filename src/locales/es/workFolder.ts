@@ -289,6 +289,8 @@ export const workFolder: typeof german = {
     'En el lugar de la carpeta de trabajo está la de otra empresa. Allí no se lee ni se escribe nada. Conecte la carpeta correcta o elija esta otra vez para decidir sobre ella.',
   vaultRelocateOthers:
     'Estos dispositivos también trabajan con la carpeta: {names}. Después habrá que elegirla de nuevo en ellos; hasta entonces, lo que guarden espera.',
+  autoSavePapersFollow:
+    'Los archivos PDF todavía no se han podido crear. Llegarán por sí solos a la carpeta de trabajo.',
   webdavChangeButton: 'Cambiar carpeta o servidor',
   webdavProbeRapportsOne: '1 año de informes encontrado',
   webdavProbeCustomersOne: '1 cliente en la carpeta',

@@ -240,6 +240,12 @@ export const settingsStorage: typeof german = {
   recordHealSuccess: '{n} copie(s) de sauvegarde manquante(s) rétablie(s).',
   recordHealNoChange: 'Toutes les copies de sauvegarde sont présentes – rien à rétablir.',
   recordHealPartial: '{n} rétablie(s), {e} en échec. Veuillez vérifier la connexion et réessayer.',
+  recordHealUnchecked: '{n} copies de sécurité n’ont pas pu être vérifiées.',
+  recordHealUncheckedOne: '1 copie de sécurité n’a pas pu être vérifiée.',
+  auditRetentionRestoreTooLarge:
+    'Ce fichier d’archive est trop volumineux pour être restauré ici. Il reste dans l’archive.',
+  auditRetentionRestoreUnreadable:
+    'Le fichier d’archive n’a pas pu être lu. Veuillez vérifier si le dossier de travail est accessible.',
   recordHealUnavailable:
     'Comparaison impossible. Veuillez vérifier la connexion au dossier de travail.',
   customersBackupTitle: "Sauvegarder / restaurer le carnet d'adresses",

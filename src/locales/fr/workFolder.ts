@@ -292,6 +292,8 @@ export const workFolder: typeof german = {
     'Le dossier d’une autre entreprise se trouve à la place du dossier de travail. Rien n’y est lu ni écrit. Veuillez connecter le bon dossier, ou choisissez celui-ci encore une fois pour décider de son sort.',
   vaultRelocateOthers:
     'Ces appareils utilisent aussi le dossier : {names}. Il faudra l’y choisir à nouveau ; d’ici là, ce qu’ils enregistrent attend.',
+  autoSavePapersFollow:
+    'Les fichiers PDF n’ont pas encore pu être créés. Ils suivront d’eux-mêmes dans le dossier de travail.',
   webdavChangeButton: 'Changer de dossier ou de serveur',
   webdavProbeRapportsOne: '1 année de rapports trouvée',
   webdavProbeCustomersOne: '1 client dans le dossier',

@@ -238,6 +238,12 @@ export const settingsStorage: typeof german = {
   recordHealSuccess: 'Copie di sicurezza mancanti ripristinate: {n}.',
   recordHealNoChange: 'Tutte le copie di sicurezza sono presenti — nulla da ripristinare.',
   recordHealPartial: '{n} ripristinate, {e} non riuscite. Controllare la connessione e riprovare.',
+  recordHealUnchecked: '{n} copie di sicurezza non hanno potuto essere verificate.',
+  recordHealUncheckedOne: '1 copia di sicurezza non ha potuto essere verificata.',
+  auditRetentionRestoreTooLarge:
+    'Questo file d’archivio è troppo grande per essere ripristinato qui. Resta nell’archivio.',
+  auditRetentionRestoreUnreadable:
+    'Il file d’archivio non ha potuto essere letto. Verifichi se la cartella di lavoro è raggiungibile.',
   recordHealUnavailable:
     'Allineamento non possibile. Controllare la connessione alla cartella di lavoro.',
   customersBackupTitle: 'Backup / ripristino della rubrica',

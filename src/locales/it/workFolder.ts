@@ -288,6 +288,8 @@ export const workFolder: typeof german = {
     'Al posto della cartella di lavoro si trova quella di un’altra azienda. Lì non viene letto né scritto nulla. Colleghi la cartella giusta, oppure scelga questa ancora una volta per decidere che cosa farne.',
   vaultRelocateOthers:
     'Anche questi dispositivi lavorano con la cartella: {names}. Dopo andrà scelta di nuovo su di essi; fino ad allora ciò che salvano attende.',
+  autoSavePapersFollow:
+    'I file PDF non hanno ancora potuto essere creati. Seguiranno da sé nella cartella di lavoro.',
   webdavChangeButton: 'Cambia cartella o server',
   webdavProbeRapportsOne: '1 anno di rapporti trovato',
   webdavProbeCustomersOne: '1 cliente nella cartella',

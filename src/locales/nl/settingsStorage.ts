@@ -236,6 +236,12 @@ export const settingsStorage: typeof german = {
   recordHealSuccess: '{n} ontbrekende reservekopie(ën) hersteld.',
   recordHealNoChange: 'Alle reservekopieën zijn aanwezig – niets te herstellen.',
   recordHealPartial: '{n} hersteld, {e} mislukt. Controleer de verbinding en probeer het opnieuw.',
+  recordHealUnchecked: '{n} reservekopieën konden niet worden gecontroleerd.',
+  recordHealUncheckedOne: '1 reservekopie kon niet worden gecontroleerd.',
+  auditRetentionRestoreTooLarge:
+    'Dit archiefbestand is te groot om hier te herstellen. Het blijft in het archief.',
+  auditRetentionRestoreUnreadable:
+    'Het archiefbestand kon niet worden gelezen. Controleer of de werkmap bereikbaar is.',
   recordHealUnavailable: 'Controle niet mogelijk. Controleer de verbinding met de werkmap.',
   customersBackupTitle: 'Back-up adresboek maken / terugzetten',
   customersBackupDescription:

@@ -284,6 +284,8 @@ export const workFolder: typeof german = {
     'Op de plaats van de werkmap staat de map van een ander bedrijf. Daar wordt niets gelezen of geschreven. Verbind de juiste map, of kies deze nog een keer om erover te beslissen.',
   vaultRelocateOthers:
     'Deze apparaten werken ook met de map: {names}. Daar moet ze daarna opnieuw worden gekozen; tot dan wacht wat zij opslaan.',
+  autoSavePapersFollow:
+    'De pdf-bestanden konden nog niet worden gemaakt. Ze volgen vanzelf in de werkmap.',
   webdavChangeButton: 'Map of server wijzigen',
   webdavProbeRapportsOne: '1 rapportjaar gevonden',
   webdavProbeCustomersOne: '1 klant in de map',

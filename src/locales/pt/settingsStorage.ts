@@ -237,6 +237,12 @@ export const settingsStorage: typeof german = {
   recordHealSuccess: '{n} cópia(s) de backup restaurada(s).',
   recordHealNoChange: 'Todas as cópias de backup existem – nada a restaurar.',
   recordHealPartial: '{n} restaurada(s), {e} com falha. Verifique a conexão e tente novamente.',
+  recordHealUnchecked: '{n} cópias de segurança não puderam ser verificadas.',
+  recordHealUncheckedOne: '1 cópia de segurança não pôde ser verificada.',
+  auditRetentionRestoreTooLarge:
+    'Este ficheiro de arquivo é demasiado grande para ser reposto aqui. Continua no arquivo.',
+  auditRetentionRestoreUnreadable:
+    'Não foi possível ler o ficheiro de arquivo. Verifique se a pasta de trabalho está acessível.',
   recordHealUnavailable: 'Verificação impossível. Verifique a conexão com a pasta de trabalho.',
   customersBackupTitle: 'Backup / restauração dos contatos',
   customersBackupDescription:

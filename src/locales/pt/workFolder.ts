@@ -284,6 +284,8 @@ export const workFolder: typeof german = {
     'No lugar da pasta de trabalho está a pasta de outra empresa. Nada é lido nem escrito ali. Ligue a pasta certa, ou escolha esta mais uma vez para decidir sobre ela.',
   vaultRelocateOthers:
     'Estes dispositivos também trabalham com a pasta: {names}. Depois terá de ser escolhida de novo neles; até lá, o que guardarem espera.',
+  autoSavePapersFollow:
+    'Ainda não foi possível criar os ficheiros PDF. Seguirão por si na pasta de trabalho.',
   webdavChangeButton: 'Alterar pasta ou servidor',
   webdavProbeRapportsOne: '1 ano de relatórios encontrado',
   webdavProbeCustomersOne: '1 cliente na pasta',

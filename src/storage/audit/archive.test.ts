@@ -247,7 +247,7 @@ test('a file that is too large for a phone is left alone', async () => {
     listAuditArchive: async () => [{ year: 2024, table: 'activity_logs', relPath, sizeBytes }],
     readAuditArchiveFile: async () => chained('own', '2024-01-01'),
   })
-  expect(await auditService.restoreFromArchive(relPath)).toEqual({ restored: 0, skipped: 0 })
+  await expect(auditService.restoreFromArchive(relPath)).rejects.toThrow('zu gross')
   expect(await auditService.getArchivedLogsForEntity('estimate', 'job')).toEqual([])
   expect(warn.mock.calls).toEqual(
     ['restore skipped', 'skipping the History read'].map((what) => [

@@ -3,6 +3,7 @@ import type { AuditArchiveTable } from '../../host/workFolder/workFolderMirror'
 import type { AuditEvent } from '../../records/types/audit'
 import { ascending } from '../../utils/ascending'
 import { db } from '../database'
+import { currentTexts } from '../stores/currentTexts'
 import { ARCHIVED_TABLES, isTooLarge, listArchiveFiles, readArchiveFile } from './archiveFiles'
 import { isChainBroken, isInChain, lineHashOf } from './auditChain'
 import { noteRestored } from './chainHead'
@@ -20,10 +21,18 @@ function tableOfFile(relPath: string) {
   return ARCHIVED_TABLES.find((table) => table === name)
 }
 
+/** Throws what to tell the user. */
 async function readReadableFile(relPath: string) {
+  const texts = currentTexts()
   const files = await listArchiveFiles().catch(() => [])
   const file = files.find((listed) => listed.relPath === relPath)
-  return file && isTooLarge(file, 'restore skipped') ? [] : readArchiveFile(relPath)
+  if (file && isTooLarge(file, 'restore skipped')) {
+    throw new Error(texts.auditRetentionRestoreTooLarge)
+  }
+  const rows = await readArchiveFile(relPath)
+  // None is ever written without a line.
+  if (rows.length === 0) throw new Error(texts.auditRetentionRestoreUnreadable)
+  return rows
 }
 
 const byTime = (a: Row, b: Row) => ascending(a.timestamp, b.timestamp) || ascending(a.id, b.id)
@@ -83,7 +92,7 @@ const addMissingRows = (table: AuditArchiveTable, rows: readonly unknown[]) =>
     return added.length
   })
 
-/** Brings the rows of one archive file back; the file stays. */
+/** Brings the rows of one archive file back; the file stays. Throws why it can't be read. */
 export async function restoreFromArchive(relPath: string) {
   const table = tableOfFile(relPath)
   const rows = table ? await readReadableFile(relPath) : []

@@ -109,6 +109,19 @@ export function isStillOpen(
   return Object.entries(kept).every(([path, value]) => sameContent(now[path], value))
 }
 
+/**
+ * The question as it waits by now: a further change of the record has carried it on. Nothing once it was
+ * answered, or is about another value.
+ */
+export async function readOpenQuestion(question: OpenQuestion) {
+  const stored = (await db.appStorage.get(keyOf(question)))?.value
+  const isSame =
+    isQuestion(stored) &&
+    sameContent(stored.kept, question.kept) &&
+    sameContent(stored.lost, question.lost)
+  return isSame ? stored : undefined
+}
+
 export const closeQuestion = (question: Pick<OpenQuestion, 'table' | 'id' | 'part'>) =>
   db.appStorage.delete(keyOf(question))
 

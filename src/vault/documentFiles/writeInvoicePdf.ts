@@ -27,7 +27,7 @@ import { useMasterLists } from '../../storage/stores/masterLists'
 import { areSettingsSaved, useSettings } from '../../storage/stores/settings'
 import { explainFailure } from '../explainFailure'
 import { forgetAnswer, mayReplace } from '../jobFolders/overwriteQuestion'
-import { tellSavedFiles } from '../jobFolders/tellSavedFiles'
+import { tellPapersFollow, tellSavedFiles } from '../jobFolders/tellSavedFiles'
 import type { FileOutcome } from '../waitingQueue'
 
 /** Two devices can have given out one number, to one customer even. */
@@ -91,7 +91,10 @@ export async function writeInvoicePdf(id: string): Promise<FileOutcome> {
     if (!isAllowed) return isAllowed === undefined ? 'failed' : 'done'
   }
   const pdf = await print(invoice, filename)
-  if (!pdf) return 'failed'
+  if (!pdf) {
+    tellPapersFollow(invoice)
+    return 'failed'
+  }
   // Else a PDF that a crash leaves without a note would pass for somebody else's.
   if (!isThere && gone.length === 0) await keepWrittenFiles('invoices', id, written)
   try {

@@ -86,7 +86,10 @@ async function findIn<Table extends RecordTable>(table: Table, walk: Walk) {
   return gaps
 }
 
-/** Another device may have moved the folder of a job, or somebody by hand. */
+/**
+ * Another device may have moved the folder of a job, or somebody by hand. Nothing where nobody can tell
+ * now.
+ */
 async function isLost(
   { table, id, missing }: FolderGap,
   findCopy: Awaited<ReturnType<typeof createCopyFinder>>,
@@ -97,7 +100,7 @@ async function isLost(
   if (typeof found === 'object' && table === 'estimates') {
     await followMovedFolder(id, parentOf(found.path))
   }
-  return row !== undefined && !found
+  return found === 'unknown' ? undefined : row !== undefined && !found
 }
 
 /** Nothing when the work folder could not be read to its end: then nobody knows what it lacks. */
@@ -117,9 +120,14 @@ export async function findMissingFiles() {
   const gaps: FolderGap[] = []
   for (const table of RECORD_TABLES) gaps.push(...(await findIn(table, walk)))
   const lost: FolderGap[] = []
+  let unchecked = 0
   if (gaps.length > 0) {
     const findCopy = await createCopyFinder(records)
-    for (const gap of gaps) if (await isLost(gap, findCopy)) lost.push(gap)
+    for (const gap of gaps) {
+      const isGone = await isLost(gap, findCopy)
+      if (isGone) lost.push(gap)
+      if (isGone === undefined) unchecked += 1
+    }
   }
-  return { hasRecords: records.length > 0, gaps: lost }
+  return { hasRecords: records.length > 0, gaps: lost, unchecked }
 }

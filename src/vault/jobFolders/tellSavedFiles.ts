@@ -15,17 +15,30 @@ const PAUSE_MS = 10_000
 
 let toldAt = 0
 
+type Saved = Pick<EstimateRecord, 'updatedAt' | 'lastEditedByDeviceId'>
+
+function isToBeTold({ updatedAt = '', lastEditedByDeviceId }: Saved) {
+  const now = Date.now()
+  const isRecent = now - Date.parse(updatedAt) < RECENT_MS && lastEditedByDeviceId === getDeviceId()
+  if (!isRecent || now - toldAt < PAUSE_MS) return false
+  toldAt = now
+  return true
+}
+
+/** Whoever looks into the folder now finds no report there. */
+export function tellPapersFollow(saved: Saved) {
+  if (!isToBeTold(saved)) return
+  showToast({ text: currentTexts().autoSavePapersFollow, tone: 'warning', isPassing: true })
+}
+
 /** Tells where the files of a job lie that was just saved here, and leads there. */
 export function tellSavedFiles(
-  { updatedAt = '', lastEditedByDeviceId }: EstimateRecord,
+  saved: Saved,
   folder: VaultFolderPath,
   /** The folder of a job may have another name by the time of the click. */
   reveal: () => Promise<unknown> = () => revealJobFolder(folder),
 ) {
-  const now = Date.now()
-  const isRecent = now - Date.parse(updatedAt) < RECENT_MS && lastEditedByDeviceId === getDeviceId()
-  if (!isRecent || now - toldAt < PAUSE_MS) return
-  toldAt = now
+  if (!isToBeTold(saved)) return
   const t = currentTexts()
   showToast({
     text: `${t.autoSaveSuccess} ${formatDisplayPath(folder)}`,

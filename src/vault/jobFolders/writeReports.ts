@@ -28,7 +28,7 @@ import { describePrinted, isPrintedAsBefore } from './describePrinted'
 import { inJobFolder } from './inJobFolder'
 import { hasJobFolderSources, type JobFolderFile, listJobFolderFiles } from './jobFolderFiles'
 import { forgetAnswer, mayReplace } from './overwriteQuestion'
-import { tellSavedFiles } from './tellSavedFiles'
+import { tellPapersFollow, tellSavedFiles } from './tellSavedFiles'
 
 type States = WrittenFiles['files']
 
@@ -134,7 +134,8 @@ async function carryOut(job: EstimateRecord, plan: Plan, made: MadeFile[]) {
   if (isComplete && !(await removeJobFiles(folder, gone))) return explainFailure()
   if (!(await letGo(job, left))) return explainFailure()
   await keepWrittenFiles('estimates', job.id, written)
-  if (made.length > 0) tellSavedFiles(job, folder, () => revealJob(job.id))
+  if (!isComplete) tellPapersFollow(job)
+  else if (made.length > 0) tellSavedFiles(job, folder, () => revealJob(job.id))
   return isComplete ? 'done' : 'failed'
 }
 

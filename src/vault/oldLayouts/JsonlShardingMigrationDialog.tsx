@@ -84,6 +84,7 @@ export function JsonlShardingMigrationDialog({ onManualBackup }: Props) {
         <div className="space-y-3">
           <p>{t.jsonlMigrationIntroBody1}</p>
           <p>{t.jsonlMigrationIntroBody2}</p>
+          <Notice tone="warning">{t.jsonlMigrationIntroWarning}</Notice>
         </div>
       )}
     </Dialog>

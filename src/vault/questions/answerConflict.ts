@@ -9,7 +9,11 @@ import type { StampedTable } from '../../records/merging/recordParts'
 import type { SideTable } from '../../records/recordFacts'
 import type { EstimateRecord } from '../../records/types/estimate'
 import { changeSideRow } from '../../storage/repository/changeSideRow'
-import { closeQuestion, isStillOpen } from '../../storage/repository/openQuestions'
+import {
+  closeQuestion,
+  isStillOpen,
+  readOpenQuestion,
+} from '../../storage/repository/openQuestions'
 import { currentTexts } from '../../storage/stores/currentTexts'
 import { fillPlaceholders } from '../../utils/fillPlaceholders'
 import { changeLook, isAboutAttached } from './attachedQuestion'
@@ -50,7 +54,11 @@ class AnsweredError extends Error {}
  * that stands has decided too, and no other device asks again.
  */
 export async function answerConflict(conflict: VaultConflict, chosen: ChosenValue) {
-  const { table, id, questions, defaultChoice, label, number } = conflict
+  const { table, id, defaultChoice, label, number } = conflict
+  // Other changes of the record may have come in while the user thought about it.
+  const waiting = await Promise.all(conflict.questions.map(readOpenQuestion))
+  const questions = waiting.filter((question) => question !== undefined)
+  if (questions.length < waiting.length) return
   const t = currentTexts()
   const isConfirmed = chosen === defaultChoice
   const [kept, lost] =

@@ -9,8 +9,19 @@ import { type ConflictChoices, conflictQuestion } from './conflictQuestion'
 import { buildConflicts, type VaultConflict } from './vaultConflict'
 import { whenAtRest } from './whenAtRest'
 
-/** Put off until the next start. */
-const putOff = new Set<string>()
+/** Put off until the next start, but no longer than a day: computers in an office run for weeks. */
+const PUT_OFF_FOR_MS = 24 * 60 * 60 * 1000
+
+const putOffAt = new Map<string, number>()
+
+const isPutOff = ({ key }: VaultConflict) =>
+  Math.abs(Date.now() - (putOffAt.get(key) ?? Number.NEGATIVE_INFINITY)) < PUT_OFF_FOR_MS
+
+function putOff(conflicts: readonly VaultConflict[]) {
+  if (conflicts.length === 0) return
+  for (const { key } of conflicts) putOffAt.set(key, Date.now())
+  setTimeout(() => void askOpenQuestions(), PUT_OFF_FOR_MS)
+}
 
 async function listConflicts() {
   const questions = await listOpenQuestions()
@@ -20,7 +31,7 @@ async function listConflicts() {
   for (const { questions: same } of conflicts.filter((conflict) => !isDecidable(conflict))) {
     for (const question of same) await closeQuestion(question)
   }
-  return conflicts.filter((conflict) => isDecidable(conflict) && !putOff.has(conflict.key))
+  return conflicts.filter((conflict) => isDecidable(conflict) && !isPutOff(conflict))
 }
 
 async function applyChoices(conflicts: readonly VaultConflict[], choices: ConflictChoices) {
@@ -52,7 +63,7 @@ async function askAll() {
   while (conflicts.length > 0) {
     const choices = await conflictQuestion.ask(conflicts)
     if (choices) await applyChoices(conflicts, choices)
-    else for (const { key } of conflicts) putOff.add(key)
+    putOff(conflicts.filter(({ key }) => !choices?.[key]))
     conflicts = await listConflicts()
   }
 }
@@ -61,7 +72,7 @@ let isAsking = false
 
 /**
  * Two people have entered something else in the same place: one of the windows asks. Whatever nobody
- * answers is asked again at the next start.
+ * answers is asked again at the next start, or after a day.
  */
 export async function askOpenQuestions() {
   if (isAsking) return

@@ -3,8 +3,15 @@ import { de } from '../../locales/de'
 import { conflictFieldBuckets, listChangedTopLevelFields } from './changeCategories'
 
 test('what differs is named once each, in everyday words', () => {
-  const fields = ['status', 'invoiceStatus', 'customerSnapshot', 'notes', '_hidden', 'totals']
-  expect(conflictFieldBuckets(fields, de.t)).toEqual(['Status', 'notes', 'Betrag'])
+  const fields = [
+    'status',
+    'writeOffAmount',
+    'customerSnapshot',
+    'ofLaterRelease',
+    '_hidden',
+    'totals',
+  ]
+  expect(conflictFieldBuckets(fields, de.t)).toEqual(['Status', 'Zahlung', 'Sonstiges', 'Betrag'])
 })
 
 test('what only a save or another device changes is no change', () => {

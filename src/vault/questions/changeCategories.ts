@@ -1,84 +1,239 @@
+import { ownEntry } from '../../engine/values'
 import type { TextKey, TextTable } from '../../locales/types'
+import type { EstimateRecord } from '../../records/types/estimate'
+import type { InvoiceRecord } from '../../records/types/invoice'
+import type { ReceiptRecord } from '../../records/types/receipt'
+import type { RentalAgreementRecord } from '../../records/types/rental'
 import { changedFields } from '../../utils/changedFields'
 
-/** What a change is about, in the words of the trade, with the fields that belong to it. */
-const CATEGORIES = {
-  status: [
-    'conflictFieldStatus',
-    'status invoiceStatus isArchived archivedAt deliveredAt statusBeforeInvoiced cancelledAt',
-    'cancellationReason returnedAt',
-  ],
-  number: [
-    'conflictFieldNumber',
-    'kvaNr reportNumber invoiceNumber kostenStellNr previousDocumentNumber receiptNumber',
-    'rentalNumber',
-  ],
-  amount: [
-    'conflictFieldAmount',
-    'totalCHF totals previousTotal actualPaymentAmount manualChfAmount grossTotal netTotal',
-  ],
-  customer: [
-    'conflictFieldCustomer',
-    'customerName city customerId customerCompany customerAddress customerCountry',
-  ],
-  vehicle: ['conflictFieldVehicle', 'rego insurance vehicleSummary vehicleSnapshot'],
-  jobContent: ['conflictFieldJobContent', 'estimatePayload documentType jobType'],
-  invoiceLines: ['conflictFieldInvoiceLines', 'lines items'],
-  invoiceType: ['conflictFieldInvoiceType', 'invoiceType invoiceSubType'],
-  invoiceLink: [
-    'conflictFieldInvoiceLink',
-    'invoiceId jobIds creditNoteForInvoiceId creditNoteForInvoiceNumber creditedByInvoiceId',
-    'creditedByInvoiceNumber replacesInvoiceId replacesInvoiceNumber replacedByInvoiceId',
-    'replacedByInvoiceNumber splitPairInvoiceId splitPairInvoiceNumber insuranceWorkflowId',
-    'subcontractorAssignmentId quittungId receiptId',
-  ],
-  payment: [
-    'conflictFieldPayment',
-    'paymentReceivedAt paymentNote paymentRecordedAt manualChfNote manualChfSetAt selbstbehalt',
-    'paymentMethod paymentMethodOther paymentDate paymentAmount dueDate paymentTermsDays',
-    'technicianPaid demontageTechnicianPaid technicianShareOverride',
-  ],
-  creditNote: ['conflictFieldCreditNote', 'creditNoteReason'],
-  email: [
-    'conflictFieldEmail',
-    'emailSentAt emailSentTo changedAfterSend changedAfterInvoice customerNotifiedAt',
-    'customerNotifiedTo emailSendCount',
-  ],
-  subWorkflow: [
-    'conflictFieldSubWorkflow',
-    'subJobOrigin importPayloadHash completionReportSentAt completionReportSentTo',
-    'completionChangeNote subDeviationReceivedAt subDeviationSender subDeviationChangeNote',
-    'subDeviationRapportModified subCompletionInfo',
-  ],
-  approval: [
-    'conflictFieldApproval',
-    'customerApprovedAt customerApprovedBy customerApprovedByEmail customerApprovalPlace',
-    'customerApprovalVersion customerApprovalSignature customerApprovalSignatureType',
-    'customerApprovalSnapshot changedAfterApproval',
-  ],
-  version: ['conflictFieldVersion', 'currentVersion'],
-  restore: ['conflictFieldRestore', 'restoreState restoredAt lastAssetRepairAt'],
-  settings: ['conflictFieldSettings', 'region currencyOverride divider currency'],
-} as const satisfies { [category: string]: readonly [TextKey, ...string[]] }
+/** What a change is about, in the words of the trade. */
+const LABELS = {
+  status: 'conflictFieldStatus',
+  number: 'conflictFieldNumber',
+  amount: 'conflictFieldAmount',
+  customer: 'conflictFieldCustomer',
+  vehicle: 'conflictFieldVehicle',
+  jobContent: 'conflictFieldJobContent',
+  invoiceLines: 'conflictFieldInvoiceLines',
+  invoiceType: 'conflictFieldInvoiceType',
+  invoiceLink: 'conflictFieldInvoiceLink',
+  payment: 'conflictFieldPayment',
+  creditNote: 'conflictFieldCreditNote',
+  email: 'conflictFieldEmail',
+  subWorkflow: 'conflictFieldSubWorkflow',
+  approval: 'conflictFieldApproval',
+  version: 'conflictFieldVersion',
+  restore: 'conflictFieldRestore',
+  settings: 'conflictFieldSettings',
+  rental: 'mietvertrag',
+  vat: 'mwst',
+  date: 'exportColDate',
+  text: 'emailBodyLabel',
+  signature: 'unterschrift',
+  acceptance: 'abnahmePdfTitle',
+  other: 'documentsCategoryOther',
+} as const satisfies { [category: string]: TextKey }
 
-export type ChangeCategory = keyof typeof CATEGORIES | 'other'
+export type ChangeCategory = keyof typeof LABELS
 
-const CATEGORY_OF = new Map(
-  Object.entries(CATEGORIES).flatMap(([category, [, ...lists]]) =>
-    lists.flatMap((list) =>
-      list.split(' ').map((field) => [field, category as keyof typeof CATEGORIES] as const),
-    ),
-  ),
-)
+type Field =
+  keyof EstimateRecord | keyof InvoiceRecord | keyof ReceiptRecord | keyof RentalAgreementRecord
 
-export const fieldChangeCategory = (field: string): ChangeCategory =>
-  CATEGORY_OF.get(field) ?? 'other'
+/** What each save sets, what devices know by themselves, and lists that are counted instead. */
+const UNSEEN = null
 
-/** A field that nobody has named yet stands for itself. */
-export function conflictFieldLabel(field: string, t: TextTable) {
-  const category = CATEGORY_OF.get(field)
-  return category ? t[CATEGORIES[category][0]] : field
+const CATEGORY_OF: { readonly [Name in Field]: ChangeCategory | typeof UNSEEN } = {
+  status: 'status',
+  invoiceStatus: 'status',
+  isArchived: 'status',
+  archivedAt: 'status',
+  deliveredAt: 'status',
+  statusBeforeInvoiced: 'status',
+  cancelledAt: 'status',
+  cancellationReason: 'status',
+  returnedAt: 'status',
+  externBilledAt: 'status',
+  externBilledReason: 'status',
+  transferredTo: 'status',
+  kvaNr: 'number',
+  reportNumber: 'number',
+  invoiceNumber: 'number',
+  kostenStellNr: 'number',
+  previousDocumentNumber: 'number',
+  receiptNumber: 'number',
+  rentalNumber: 'number',
+  buyerReference: 'number',
+  totalCHF: 'amount',
+  totals: 'amount',
+  actualPaymentAmount: 'amount',
+  manualChfAmount: 'amount',
+  grossTotal: 'amount',
+  netTotal: 'amount',
+  customerName: 'customer',
+  city: 'customer',
+  customerId: 'customer',
+  customerCompany: 'customer',
+  customerAddress: 'customer',
+  customerCountry: 'customer',
+  rego: 'vehicle',
+  insurance: 'vehicle',
+  vehicleSummary: 'vehicle',
+  vehicleSnapshot: 'vehicle',
+  estimatePayload: 'jobContent',
+  documentType: 'jobContent',
+  jobType: 'jobContent',
+  lines: 'invoiceLines',
+  items: 'invoiceLines',
+  manualDamageType: 'invoiceLines',
+  invoiceType: 'invoiceType',
+  invoiceSubType: 'invoiceType',
+  invoiceCategory: 'invoiceType',
+  invoiceId: 'invoiceLink',
+  jobIds: 'invoiceLink',
+  creditNoteForInvoiceId: 'invoiceLink',
+  creditNoteForInvoiceNumber: 'invoiceLink',
+  creditedByInvoiceId: 'invoiceLink',
+  creditedByInvoiceNumber: 'invoiceLink',
+  replacesInvoiceId: 'invoiceLink',
+  replacesInvoiceNumber: 'invoiceLink',
+  replacedByInvoiceId: 'invoiceLink',
+  replacedByInvoiceNumber: 'invoiceLink',
+  splitPairInvoiceId: 'invoiceLink',
+  splitPairInvoiceNumber: 'invoiceLink',
+  subcontractorAssignmentId: 'invoiceLink',
+  quittungId: 'invoiceLink',
+  receiptId: 'invoiceLink',
+  estimateId: 'invoiceLink',
+  rapportId: 'invoiceLink',
+  rapportNumber: 'invoiceLink',
+  rentalAgreementId: 'invoiceLink',
+  replacedByRentalId: 'invoiceLink',
+  replacesInvoiceIds: 'invoiceLink',
+  replacesRentalId: 'invoiceLink',
+  writeOffCreditNoteId: 'invoiceLink',
+  paymentReceivedAt: 'payment',
+  paymentNote: 'payment',
+  paymentRecordedAt: 'payment',
+  manualChfNote: 'payment',
+  manualChfSetAt: 'payment',
+  selbstbehalt: 'payment',
+  paymentMethod: 'payment',
+  paymentMethodOther: 'payment',
+  paymentDate: 'payment',
+  paymentAmount: 'payment',
+  dueDate: 'payment',
+  paymentTermsDays: 'payment',
+  technicianPaid: 'payment',
+  demontageTechnicianPaid: 'payment',
+  technicianShareOverride: 'payment',
+  payments: 'payment',
+  paymentsElsewhere: 'payment',
+  writeOffAmount: 'payment',
+  writeOffAt: 'payment',
+  writeOffNote: 'payment',
+  writeOffReason: 'payment',
+  writeOffTreatment: 'payment',
+  creditNoteReason: 'creditNote',
+  emailSentAt: 'email',
+  emailSentTo: 'email',
+  changedAfterSend: 'email',
+  changedAfterInvoice: 'email',
+  customerNotifiedAt: 'email',
+  customerNotifiedTo: 'email',
+  emailSendCount: 'email',
+  firstReminderSentAt: 'email',
+  secondReminderSentAt: 'email',
+  mahnstufe: 'email',
+  subJobOrigin: 'subWorkflow',
+  importPayloadHash: 'subWorkflow',
+  completionReportSentAt: 'subWorkflow',
+  completionReportSentTo: 'subWorkflow',
+  completionChangeNote: 'subWorkflow',
+  subDeviationReceivedAt: 'subWorkflow',
+  subDeviationSender: 'subWorkflow',
+  subDeviationChangeNote: 'subWorkflow',
+  subDeviationRapportModified: 'subWorkflow',
+  subCompletionInfo: 'subWorkflow',
+  completionSentFinal: 'subWorkflow',
+  subBookedAt: 'subWorkflow',
+  originatedBySub: 'subWorkflow',
+  subRapportEdited: 'subWorkflow',
+  transferOrigin: 'subWorkflow',
+  customerApprovedAt: 'approval',
+  customerApprovedBy: 'approval',
+  customerApprovalPlace: 'approval',
+  customerApprovalVersion: 'approval',
+  customerApprovalSignature: 'approval',
+  customerApprovalSignatureType: 'approval',
+  customerApprovalSnapshot: 'approval',
+  changedAfterApproval: 'approval',
+  currentVersion: 'version',
+  restoreState: 'restore',
+  restoredAt: 'restore',
+  lastAssetRepairAt: 'restore',
+  region: 'settings',
+  currencyOverride: 'settings',
+  currency: 'settings',
+  dailyRateGross: 'rental',
+  days: 'rental',
+  startDate: 'rental',
+  startTime: 'rental',
+  endDate: 'rental',
+  endTime: 'rental',
+  kostenlos: 'rental',
+  excessSnapshot: 'rental',
+  includedSnapshot: 'rental',
+  termsSnapshot: 'rental',
+  rental: 'rental',
+  rentalAutoAdded: 'rental',
+  isMwstPflichtig: 'vat',
+  vatAmount: 'vat',
+  vatRate: 'vat',
+  vatExemptionType: 'vat',
+  invoiceDate: 'date',
+  issuedAt: 'date',
+  repairDate: 'date',
+  manualIntroText: 'text',
+  manualClosingText: 'text',
+  signature: 'signature',
+  signatureType: 'signature',
+  signedAt: 'signature',
+  signedBy: 'signature',
+  place: 'signature',
+  operatorSignature: 'signature',
+  operatorSignatureType: 'signature',
+  operatorSignedBy: 'signature',
+  abnahmeProtokoll: 'acceptance',
+  customerSnapshot: 'other',
+  updatedAt: UNSEEN,
+  createdAt: UNSEEN,
+  version: UNSEEN,
+  stamps: UNSEEN,
+  lastEditedByDeviceId: UNSEEN,
+  photos: UNSEEN,
+  documents: UNSEEN,
+  photoCount: UNSEEN,
+  lastFolderPath: UNSEEN,
+  technicianShareDerived: UNSEEN,
+  writtenFiles: UNSEEN,
+  issueIncomplete: UNSEEN,
+  id: UNSEEN,
+  pdfRelativePath: UNSEEN,
+  printedAt: UNSEEN,
+  fixedNames: UNSEEN,
+  paidPriorStatus: UNSEEN,
+  writeOffPriorStatus: UNSEEN,
+  subUpdateBaselineHash: UNSEEN,
+  issuedByDeviceId: UNSEEN,
 }
+
+const categoryOf = (field: string) => ownEntry(CATEGORY_OF, field)
+
+/** A later release may have other fields. */
+export const fieldChangeCategory = (field: string): ChangeCategory => categoryOf(field) ?? 'other'
+
+export const conflictFieldLabel = (field: string, t: TextTable) =>
+  t[LABELS[fieldChangeCategory(field)]]
 
 /** Each label once. What is kept of a customer changes with him, and that is said already. */
 export function conflictFieldBuckets(fields: readonly string[], t: TextTable) {
@@ -86,16 +241,9 @@ export function conflictFieldBuckets(fields: readonly string[], t: TextTable) {
   return [...new Set(shown.map((field) => conflictFieldLabel(field, t)))]
 }
 
-/** What each save sets, what devices know by themselves, and lists that are counted instead. */
-const UNSEEN = new Set([
-  ...['updatedAt', 'createdAt', 'version', 'stamps', 'lastEditedByDeviceId'],
-  ...['photos', 'documents', 'photoCount', 'lastFolderPath', 'technicianShareDerived'],
-  ...['writtenFiles', 'issueIncomplete'],
-])
-
 /** Photos with all their bytes would take long to compare. */
 const seenFields = (record: object) =>
-  Object.fromEntries(Object.entries(record).filter(([field]) => !UNSEEN.has(field)))
+  Object.fromEntries(Object.entries(record).filter(([field]) => categoryOf(field) !== UNSEEN))
 
 /** The fields in which two states of a record differ, those of the first one before the others. */
 export const listChangedTopLevelFields = (previous: object, current: object) =>

@@ -102,6 +102,26 @@ test.each(['own', 'other'] as const)('one plate of two: the %s one', async (chos
   expect(event?.summary).toContain(`«${conflict[chosen]}» statt`)
 })
 
+test.each(['own', 'other'] as const)(
+  'an answer counts although more has come in since: %s',
+  async (chosen) => {
+    const { start } = await clash(plate('ZH 12345'), plate('ZH 12354'))
+    const [conflict] = await ask()
+    const first = changedElsewhere(
+      'estimates',
+      start,
+      withEntries(start, plate('ZH 12354')) as typeof start,
+    )
+    const next = withEntries(first, { ...plate('ZH 12354'), notiz: 'Halle' }) as typeof start
+    await estimateRepo.change('job', (job) => ({ ...job, status: 'Erledigt' }))
+    await takeOverCopy('estimates', 'job', changedElsewhere('estimates', first, next), [])
+    if (conflict) await answerConflict(conflict, chosen)
+    const { vehicle, notiz } = (await copyOf('job')).estimatePayload ?? {}
+    expect([vehicle?.licensePlate, notiz]).toEqual([conflict?.[chosen], 'Halle'])
+    expect(await ask()).toEqual([])
+  },
+)
+
 test('what was saved after the question had come up is not written over by its answer', async () => {
   await clash({ notiz: 'Büro' }, { notiz: 'Halle' })
   const [conflict] = await ask()

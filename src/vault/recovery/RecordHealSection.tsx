@@ -2,16 +2,20 @@ import { useState } from 'react'
 import { showAlert } from '../../dialogs/notice'
 import { useI18n } from '../../locales/LocaleProvider'
 import type { TextTable } from '../../locales/types'
+import { writeCount } from '../../locales/writeCount'
+import { areSettingsSaved } from '../../storage/stores/settings'
 import { Button } from '../../ui/Button'
 import { fillPlaceholders } from '../../utils/fillPlaceholders'
 import { runManualRecovery } from './runManualRecovery'
 
 function describe(t: TextTable, counts: Awaited<ReturnType<typeof runManualRecovery>>) {
   if (!counts) return t.recordHealUnavailable
-  const { errors: e, ...written } = counts
+  const { errors: e, unchecked, ...written } = counts
   const n = Object.values(written).reduce((sum, count) => sum + count, 0)
-  if (e > 0) return fillPlaceholders(t.recordHealPartial, { n, e })
-  return n > 0 ? fillPlaceholders(t.recordHealSuccess, { n }) : t.recordHealNoChange
+  const left = unchecked > 0 ? [writeCount(t, 'recordHealUnchecked', unchecked)] : []
+  if (e > 0) return [fillPlaceholders(t.recordHealPartial, { n, e }), ...left].join(' ')
+  if (n > 0) return [fillPlaceholders(t.recordHealSuccess, { n }), ...left].join(' ')
+  return left[0] ?? t.recordHealNoChange
 }
 
 /** Files that somebody has deleted, or that never arrived. */
@@ -19,6 +23,8 @@ export function RecordHealSection() {
   const { t } = useI18n()
   const [isRunning, setRunning] = useState(false)
   async function run() {
+    // Papers are printed with them: half of what somebody is typing would stand there.
+    if (!areSettingsSaved()) return showAlert(t.updaterUnsavedSettings)
     setRunning(true)
     try {
       showAlert(describe(t, await runManualRecovery()))

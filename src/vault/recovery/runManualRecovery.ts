@@ -38,6 +38,7 @@ export async function runManualRecovery() {
     rentalsMirrored: 0,
     errors: 0,
   }
+  const { unchecked } = found
   let outcome: FileOutcome = 'done'
   await workThrough(currentTexts().recordHealButton, missing, async ({ table, id }) => {
     // The rest follows by itself as soon as the folder is back.
@@ -45,5 +46,5 @@ export async function runManualRecovery() {
     else outcome = await followAtOnce(WRITERS, table, id)
     counts[outcome === 'done' ? COUNTED_AS[table] : 'errors'] += 1
   })
-  return counts
+  return { ...counts, unchecked }
 }

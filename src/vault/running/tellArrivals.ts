@@ -66,9 +66,10 @@ export async function tellArrivals(result: VaultScanResult, isLaunch: boolean) {
   const t = currentTexts()
   tellOutlived(result, t)
   const snapshots = result.replacedSnapshots.filter(isSeen)
-  const { tombstonesApplied: deleted } = result
+  const { tombstonesApplied: deleted, conflictsMerged: merged } = result
   const others = [
     ...writeLists(result, t),
+    ...(merged > 0 ? [fillPlaceholders(t.vaultPartConflictsMerged, { n: merged })] : []),
     ...(deleted > 0 ? [fillPlaceholders(t.vaultPartTombstones, { n: deleted })] : []),
   ]
   if (snapshots.length === 0 && others.length === 0) return

@@ -3,6 +3,8 @@ import { hasHostFileSystem } from '../../host/detect'
 import { useNavigation } from '../../state/navigation'
 import { useOpenJob } from '../../state/openJob'
 import { listenToQuestions } from '../../storage/repository/openQuestions'
+// Questions about the folder wait until nobody types, also those that come with the first save.
+import '../../utils/lastInput'
 import { requestVaultRescan } from './requestVaultRescan'
 
 const EVERY_MS = 30_000

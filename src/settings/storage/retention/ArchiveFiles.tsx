@@ -2,11 +2,13 @@ import { useState } from 'react'
 import { useI18n } from '../../../locales/LocaleProvider'
 import { auditService } from '../../../storage/audit/auditService'
 import { Button } from '../../../ui/Button'
+import { Notice } from '../../../ui/Notice'
 import { Section } from '../../../ui/Section'
 import { showToast } from '../../../ui/toasts'
 import { errorText } from '../../../utils/errorText'
 import { fillPlaceholders } from '../../../utils/fillPlaceholders'
 import { useRead } from '../../../utils/useRead'
+import { findFolderFailure } from '../../../vault/records/findFolderFailure'
 
 /** What was archived, to be brought back. Each run may have added some. */
 export function ArchiveFiles({ runs }: { runs: number }) {
@@ -20,9 +22,15 @@ export function ArchiveFiles({ runs }: { runs: number }) {
   )
 }
 
+/** "away": no file is listed of a folder that nobody can reach. */
+async function listFiles() {
+  const files = await auditService.listArchiveFiles()
+  return files.length === 0 && (await findFolderFailure()) ? 'away' : files
+}
+
 function FileList() {
   const { t } = useI18n()
-  const [files] = useRead(auditService.listArchiveFiles)
+  const [files] = useRead(listFiles)
   const [restoring, setRestoring] = useState<string>()
 
   async function restore(path: string) {
@@ -38,6 +46,7 @@ function FileList() {
   }
 
   if (!files) return <p className="text-ink-soft">{t.loading}</p>
+  if (files === 'away') return <Notice tone="warning">{t.peerPresenceUnreachable}</Notice>
   if (files.length === 0) return <p className="text-ink-soft">{t.auditRetentionRestoreEmpty}</p>
   return (
     <ul className="divide-rule divide-y">
