@@ -1,6 +1,6 @@
 import { isSplitOrSubTypeInvoice } from '../engine/invoiceTotals'
 import { useI18n } from '../locales/LocaleProvider'
-import { keepsAmounts } from '../records/invoices/invoiceFacts'
+import { keepsAmounts, keptBillText } from '../records/invoices/invoiceFacts'
 import type { InvoiceRecord } from '../records/types/invoice'
 import { useOpenJob } from '../state/openJob'
 import { pendingReplacementInvoice } from '../state/pendingReplacement'
@@ -21,7 +21,7 @@ export function InvoiceNotice() {
     return (
       <Notice>
         {keepsAmounts(invoice)
-          ? t.linkedInvoiceStays.replace('{nummer}', number)
+          ? t[keptBillText(invoice)].replace('{nummer}', number)
           : `${number}: ${t.linkedInvoiceEditWarning}`}
       </Notice>
     )

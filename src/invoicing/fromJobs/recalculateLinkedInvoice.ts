@@ -4,7 +4,11 @@ import { positiveRate } from '../../engine/values'
 import { getBillingContext } from '../../jobs/pricing/billingContext'
 import type { BillingContext } from '../../jobs/pricing/priceStoredJob'
 import { storeRecalculation } from '../../jobs/storeRecalculation'
-import { getInvoiceCurrency, isInvoiceCancelled } from '../../records/invoices/invoiceFacts'
+import {
+  getInvoiceCurrency,
+  isInvoiceCancelled,
+  isPrincipalBill,
+} from '../../records/invoices/invoiceFacts'
 import { sumUpLines } from '../../records/invoices/sumUpLines'
 import type { EstimateRecord } from '../../records/types/estimate'
 import type { InvoiceLine, InvoiceRecord } from '../../records/types/invoice'
@@ -19,7 +23,8 @@ const MARKERS: readonly (string | undefined)[] = ['DEDUCTION', 'INSURANCE_COVER'
 /** A changed job changes its invoice. Gives why it does not, in the words of the user. */
 export async function recalculateLinkedInvoice(id: string): Promise<string | undefined> {
   const invoice = await estimateRepo.getInvoice(id)
-  if (!invoice || isInvoiceCancelled(invoice)) return undefined
+  // The bill to a principal is replaced together with his report, as the user is told when he saves it.
+  if (!invoice || isInvoiceCancelled(invoice) || isPrincipalBill(invoice)) return undefined
   const context = getBillingContext()
   const { t } = context
   const refuse = (text: string) => text.replace('{number}', invoice.invoiceNumber || t.draftBadge)

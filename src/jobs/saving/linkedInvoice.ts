@@ -3,7 +3,7 @@ import { formatDate } from '../../engine/format'
 import { isSplitOrSubTypeInvoice } from '../../engine/invoiceTotals'
 import { createLazyPort } from '../../host/lazyPort'
 import { getInvoiceRowKeyData } from '../../records/invoices/getInvoiceRowKeyData'
-import { isInvoiceCancelled, keepsAmounts } from '../../records/invoices/invoiceFacts'
+import { isInvoiceCancelled, keepsAmounts, keptBillText } from '../../records/invoices/invoiceFacts'
 import { sameContent } from '../../records/merging/fieldRules'
 import type { EstimateRecord } from '../../records/types/estimate'
 import type { InvoiceRecord } from '../../records/types/invoice'
@@ -98,7 +98,7 @@ async function askAboutInvoice(save: SaveContext) {
   const message = [
     emailSentAt && t.nachVersandBearbeitenInfo,
     !emailSentAt && printedAt && t.nachDruckBearbeitenInfo,
-    isKept && t.linkedInvoiceStays,
+    isKept && t[keptBillText(invoice)],
     !isKept && (staysBehind ? t.linkedInvoiceKeepsCustomer : t.linkedInvoiceEditWarning),
     takenBy && t.linkedInvoiceNewCustomer,
   ]

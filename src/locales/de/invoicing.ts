@@ -292,4 +292,6 @@ export const invoicing = {
   linkedInvoiceStays:
     'Rechnung {nummer} ist gutgeschrieben oder aufgeteilt und bleibt, wie sie ist, auch wenn sich der Betrag des Auftrags ändert.',
   invoiceChangedAfterSend: 'Rechnung {number} ist angepasst. Der Kunde hat noch die frühere.',
+  principalBillStays:
+    'Rechnung {nummer} an den Auftraggeber bleibt, wie sie ist, bis Sie sie unter «Sub-Auftrag» ersetzen.',
 }

@@ -289,4 +289,6 @@ export const invoicing: typeof german = {
     'Invoice {nummer} has been credited or split and stays as it is, even if the amount of the job changes.',
   invoiceChangedAfterSend:
     'Invoice {number} has been adjusted. The customer still has the earlier one.',
+  principalBillStays:
+    'Invoice {nummer} to the principal stays as it is until you replace it under “Sub Job”.',
 }

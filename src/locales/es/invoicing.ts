@@ -292,4 +292,6 @@ export const invoicing: typeof german = {
     'La factura {nummer} tiene nota de crédito o está dividida y se queda como está, aunque cambie el importe del trabajo.',
   invoiceChangedAfterSend:
     'La factura {number} se ha adaptado. El cliente tiene todavía la anterior.',
+  principalBillStays:
+    'La factura {nummer} al contratante queda como está hasta que la sustituya en «Trabajo sub».',
 }

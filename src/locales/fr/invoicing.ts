@@ -294,4 +294,6 @@ export const invoicing: typeof german = {
   linkedInvoiceStays:
     'La facture {nummer} est créditée ou partagée et reste telle quelle, même si le montant du mandat change.',
   invoiceChangedAfterSend: 'La facture {number} est adaptée. Le client a encore la précédente.',
+  principalBillStays:
+    'La facture {nummer} au donneur d’ordre reste telle quelle jusqu’à ce que vous la remplaciez sous « Mandat de sous-traitance ».',
 }

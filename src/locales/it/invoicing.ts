@@ -295,4 +295,6 @@ export const invoicing: typeof german = {
     'La fattura {nummer} è accreditata o suddivisa e resta com’è, anche se l’importo dell’incarico cambia.',
   invoiceChangedAfterSend:
     'La fattura {number} è stata adeguata. Il cliente ha ancora quella precedente.',
+  principalBillStays:
+    'La fattura {nummer} al committente resta com’è finché non la sostituisce in «Incarico in subappalto».',
 }

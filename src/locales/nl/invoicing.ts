@@ -290,4 +290,6 @@ export const invoicing: typeof german = {
   linkedInvoiceStays:
     'Factuur {nummer} is gecrediteerd of gesplitst en blijft zoals ze is, ook als het bedrag van de opdracht verandert.',
   invoiceChangedAfterSend: 'Factuur {number} is aangepast. De klant heeft nog de vorige.',
+  principalBillStays:
+    'Factuur {nummer} aan de opdrachtgever blijft zoals zij is totdat u haar onder ‘Subopdracht’ vervangt.',
 }

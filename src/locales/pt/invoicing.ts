@@ -290,4 +290,6 @@ export const invoicing: typeof german = {
   linkedInvoiceStays:
     'A fatura {nummer} foi creditada ou dividida e fica como está, mesmo que o valor do serviço mude.',
   invoiceChangedAfterSend: 'A fatura {number} foi ajustada. O cliente ainda tem a anterior.',
+  principalBillStays:
+    'A fatura {nummer} ao contratante fica como está até a substituir em «Serviço subcontratado».',
 }

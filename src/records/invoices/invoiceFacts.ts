@@ -1,5 +1,6 @@
 import { isSplitOrSubTypeInvoice } from '../../engine/invoiceTotals'
 import { getDefaultCurrencyCode } from '../../engine/regions/regions'
+import type { TextKey } from '../../locales/types'
 import type { InvoiceRecord } from '../types/invoice'
 
 const DELIVERED_INVOICE_STATUSES: ReadonlySet<string | undefined> = new Set([
@@ -51,6 +52,16 @@ export const isInvoiceLiveRecalcEligible = (invoice: InvoiceRecord | null | unde
 /** It keeps its amounts whatever becomes of its jobs. */
 export const keepsAmounts = (invoice: InvoiceRecord) =>
   isSplitOrSubTypeInvoice(invoice) || Boolean(invoice.creditedByInvoiceId)
+
+/** One that keeps them until it is replaced where the job for the principal is looked after. */
+export const isPrincipalBill = ({ invoiceSubType }: InvoiceRecord) =>
+  invoiceSubType === 'sub_invoice'
+
+/** What to tell of a bill that keeps its amounts. */
+export const keptBillText = (invoice: InvoiceRecord): TextKey =>
+  isPrincipalBill(invoice) && !invoice.creditedByInvoiceId
+    ? 'principalBillStays'
+    : 'linkedInvoiceStays'
 
 export const isInsuranceHalfInvoice = ({
   invoiceSubType,
