@@ -42,6 +42,7 @@ import {
   viewProtocol,
 } from '../receipts/protocol/protocolActions'
 import { createRental } from '../receipts/rentals/tab/createRental'
+import { bookedMark } from '../subcontracting/list/subMarks'
 import { subRowParts } from '../subcontracting/list/subRowParts'
 import {
   manageReceivedJob,
@@ -107,11 +108,13 @@ export const documentsScreenHandlers: RowParts = {
     ...subRowParts.tasks,
     missingPhotosTask,
   ],
+  // Only the first has room beside a long name: what a subcontractor is owed stands nowhere else in a row.
   marks: [
+    ...subRowParts.marks,
     billedMark,
     insuranceMark,
     principalMark,
-    ...subRowParts.marks,
+    bookedMark,
     sharedMark,
     originMark,
     versionMark,

@@ -1,5 +1,6 @@
 import { type JobPage, loadJobPage } from '../../documents/jobPdf/generateJobPdfFile'
 import { makePdf } from '../../documents/makePdf'
+import { getOutsideNumber } from '../../records/subWork/subJobs'
 import { estimateRepo } from '../../storage/repository/estimateRepo'
 import { currentTexts } from '../../storage/stores/currentTexts'
 import type { MailAttachment } from '../mailAttachment'
@@ -26,7 +27,7 @@ export const printReport = (
 /** The document that the mail is about. Two of one car and day are told apart by their numbers. */
 export function attachReport(page: JobPage, variant: Variant): MailAttachment {
   const { job, filename } = page
-  const label = `${nameJobDocument(job, currentTexts())} ${job.reportNumber || job.id}`
+  const label = `${nameJobDocument(job, currentTexts())} ${getOutsideNumber(job) || job.id}`
   return {
     id: `report_${job.id}`,
     filename,

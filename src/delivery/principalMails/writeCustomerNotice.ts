@@ -20,7 +20,7 @@ export function writeCustomerNotice({ job, origin, isOwnReport }: ReceivedJob, c
   const language = resolveEstimateDocumentLanguage(settings, job)
   const { t } = getTranslations(language)
   const voice = { settings, language, tone: 'formal' } as const
-  const { senderCompany = '', senderContact, originalReportNumber } = origin
+  const { senderCompany = '', senderContact } = origin
   const { company, ...person } = job.customerSnapshot ?? {}
   const contactName = settingsContactName(settings)
   const variables = resolveJobTemplateVars(job, voice, {
@@ -30,12 +30,6 @@ export function writeCustomerNotice({ job, origin, isOwnReport }: ReceivedJob, c
       AuftraggeberCompany: senderCompany,
       SubContact: contactName,
       CustomerSalutation: company || personFullName(person) || t.customerGenericSalutation,
-      // The customer knows the number that the principal gave.
-      ...(!isOwnReport &&
-        originalReportNumber && {
-          RapportNr: originalReportNumber,
-          RapportNrs: originalReportNumber,
-        }),
     },
   })
   const { documentType, jobType } = job.estimatePayload ?? {}

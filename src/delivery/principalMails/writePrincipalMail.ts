@@ -6,6 +6,7 @@ import { computeJobFigures } from '../../jobs/pricing/receivedJobFigures'
 import { getSubPricing } from '../../jobs/pricing/subAmountOfJob'
 import type { TextTable } from '../../locales/types'
 import { getTranslations } from '../../records/getTranslations'
+import { getOutsideNumber } from '../../records/subWork/subJobs'
 import type { EstimateRecord } from '../../records/types/estimate'
 import { resolveEstimateDocumentLanguage } from '../../storage/documentLanguage'
 import { useMasterLists } from '../../storage/stores/masterLists'
@@ -59,14 +60,12 @@ function chooseWords(
 
 /** In the language of the principal, who knows the job by his own number. */
 export function writePrincipalMail(received: ReceivedJob, completion: SentCompletion) {
-  const { job, origin } = received
+  const { job } = received
   const settings = useSettings.getState()
   const { t } = getTranslations(resolveEstimateDocumentLanguage(settings, job))
   const [title, text] = chooseWords(received, completion, t)
-  const { reportNumber = '', estimatePayload: payload, updatedAt } = job
+  const { estimatePayload: payload, updatedAt } = job
   const { customerNotifiedAt, customerNotifiedTo } = job
-  const theirNumber =
-    origin.originalReportNumber === reportNumber ? '' : origin.originalReportNumber
   const customer = nameCustomer(job)
   const { make, model, plate } = describeVehicle(payload)
   const told = [writeTime(customerNotifiedAt), customerNotifiedTo]
@@ -74,7 +73,6 @@ export function writePrincipalMail(received: ReceivedJob, completion: SentComple
     [t.subEmailGreeting],
     [text],
     listFacts([
-      [t.subOriginalReport, theirNumber],
       [t.subCustomer, customer],
       [t.fahrzeug, [joinNameParts(make, model), plate].filter(Boolean).join(' — ')],
       [t.chassisNr, payload?.vehicle?.chassisNr],
@@ -92,7 +90,7 @@ export function writePrincipalMail(received: ReceivedJob, completion: SentComple
   ]
   const car = joinNameParts(joinNameParts(make, model), plate)
   return {
-    subject: [`${title} ${reportNumber}`.trim(), customer, theirNumber, car]
+    subject: [`${title} ${getOutsideNumber(job)}`.trim(), customer, car]
       .filter(Boolean)
       .join(' - '),
     body: blocks

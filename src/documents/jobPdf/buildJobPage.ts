@@ -4,6 +4,7 @@ import { getStoredTerms } from '../../jobs/jobCustomer'
 import { keepTermsOfJob } from '../../jobs/jobSettings'
 import { getDocumentDate } from '../../records/jobs/jobDates'
 import { hasDiscount } from '../../records/jobs/jobDiscount'
+import { getOutsideNumber } from '../../records/subWork/subJobs'
 import type { EstimateRecord } from '../../records/types/estimate'
 import type { PhotoRecord } from '../../records/types/photo'
 import { resolveEstimateDocumentLanguage, withLanguage } from '../../storage/documentLanguage'
@@ -31,7 +32,7 @@ export async function buildJobPage(job: EstimateRecord, options: Options) {
   const unlisted = getStoredTerms(job, ownSettings.region)
   const listed = entries.customerId && customers.find(({ id }) => id === entries.customerId)
   // Old imports name them beside the entries, or not at all.
-  const reportNumber = entries.reportNumber || job.reportNumber
+  const reportNumber = getOutsideNumber(job)
   const printed = { ...entries, reportNumber, documentDate: getDocumentDate(job) }
   return renderJobReport(
     { ...job, estimatePayload: printed },

@@ -11,6 +11,7 @@ import { sumUpLines } from '../../records/invoices/sumUpLines'
 import { getJobDay } from '../../records/jobs/jobDates'
 import { isParkJob } from '../../records/subPayment/paymentModel'
 import { getTermsCurrency } from '../../records/subPayment/termsCurrency'
+import { getOutsideNumber } from '../../records/subWork/subJobs'
 import type { EstimateRecord } from '../../records/types/estimate'
 import type {
   InvoiceCustomerSnapshot,
@@ -48,14 +49,14 @@ function describePrincipal(origin: SubJobOrigin): InvoiceCustomerSnapshot {
 }
 
 function buildLine(job: EstimateRecord, context: SubPricing): InvoiceLine {
-  const { estimatePayload: payload = {}, id: jobId, reportNumber } = job
+  const { estimatePayload: payload = {}, id: jobId } = job
   const { amount, subFigures: figures } = computeBilledAmount(job, context)
   const { make, model } = payload.vehicle ?? {}
   return {
     jobId,
     date: formatDate(getJobDay(job) ?? new Date()),
     vehicle: joinNameParts(make || payload.vehicleMake, model || payload.vehicleModel),
-    reportNumber: reportNumber || payload.reportNumber || '',
+    reportNumber: getOutsideNumber(job),
     amount,
     damageKind: isParkJob(job) ? 'park' : 'hagel',
     ...(Object.keys(figures).length > 0 && { figures }),

@@ -92,7 +92,7 @@ test('the customer learns of it first, then his principal, and the bill is issue
   const report = await shown('Auftraggeber · 2/2')
   expect(await estimateRepo.get('1')).toMatchObject({ customerNotifiedTo: 'huber@example.com' })
   expect(report.to).toBe('office@beulen.example')
-  expect(report.subject).toBe('Auftrag abgeschlossen SUB-1 - Garage Huber - ARB-1')
+  expect(report.subject).toBe('Auftrag abgeschlossen ARB-1 - Garage Huber')
   expect(report.body).toMatch(/Kunde informiert: .* — huber@example.com/)
   expect(report.body).toMatch(/Gesamttotal: .*972[.,]90/)
   const bill = report.attachments.at(-1)
@@ -167,7 +167,7 @@ test('a change is explained before the principal learns of it', async () => {
   ask.mockResolvedValueOnce('Delle am Dach')
   await runDualSend('1', { auftraggeberOnly: true })
   const mail = await shown('Auftraggeber · 1/1')
-  expect(mail.subject).toMatch(/^Abweichung SUB-1/)
+  expect(mail.subject).toMatch(/^Abweichung ARB-1/)
   expect(mail.body).toContain('Änderungen: Delle am Dach')
   await sendDraft(mail)
   expect(await estimateRepo.get('1')).toMatchObject({

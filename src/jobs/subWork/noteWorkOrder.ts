@@ -50,7 +50,10 @@ export async function reserveWorkOrder({ assignmentId, number }: SentWorkOrder) 
 export async function notePrintedWorkOrder(order: SentWorkOrder) {
   await changeSubAssignment(order.assignmentId, {
     right: 'always',
-    change: withOrder(order),
+    change: (row) => ({
+      ...withOrder(order)(row),
+      workOrderPrintedAt: new Date().toISOString(),
+    }),
     event: (_, row) => describe(order, 'download')(row),
   })
   countOrder(order.number)

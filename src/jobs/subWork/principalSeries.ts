@@ -8,10 +8,13 @@ import {
 } from '../../storage/contacts/partnerRecords'
 import { estimateRepo } from '../../storage/repository/estimateRepo'
 
-/** A job in the archive doesn't hold its number. */
+/** A job in the archive doesn't hold its number, but for one that was handed on: it can be taken back. */
 export async function isNumberTaken(number: string) {
   const jobs = await estimateRepo.listJobsNumbered(number)
-  return jobs.some(({ isArchived, reportNumber }) => !isArchived && reportNumber === number)
+  return jobs.some(
+    ({ isArchived, reportNumber, subJobOrigin }) =>
+      reportNumber === number && (!isArchived || subJobOrigin?.forwardedTo),
+  )
 }
 
 export const findPrincipal = (id: PartyId | undefined) =>

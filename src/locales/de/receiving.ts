@@ -132,6 +132,7 @@ export const receiving = {
   subDelegationReceivedToast:
     'Auftrag von {company} erhalten — neuen Rapport für diesen Auftraggeber erstellen; der Kunde steht im Adressbuch bereit.',
   subJobImported: 'Sub-Auftrag erfolgreich importiert',
+  subJobRenumbered: 'Er steht hier unter {number}, weil {original} schon vergeben ist.',
   subPrefixCollisionToast:
     'Präfix-Konflikt: {company} verwendet bereits {proposed}. Neuer Präfix: {assigned}.',
   subTermsUpdateReceivedToast:

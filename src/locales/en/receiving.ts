@@ -132,6 +132,7 @@ export const receiving: typeof german = {
   subDelegationReceivedToast:
     'Job received from {company} — create a new report for this principal; the customer is ready in the address book.',
   subJobImported: 'Sub job imported successfully',
+  subJobRenumbered: 'It is listed here as {number} because {original} is already taken.',
   subPrefixCollisionToast:
     'Prefix conflict: {company} already uses {proposed}. New prefix: {assigned}.',
   subTermsUpdateReceivedToast:

@@ -135,6 +135,7 @@ export const receiving: typeof german = {
   subDelegationReceivedToast:
     'Trabajo recibido de {company} — cree un informe nuevo para este contratante; el cliente ya está en los contactos.',
   subJobImported: 'Trabajo sub importado correctamente',
+  subJobRenumbered: 'Aquí figura como {number}, porque {original} ya está asignado.',
   subPrefixCollisionToast:
     'Conflicto de prefijos: {company} ya usa {proposed}. Nuevo prefijo: {assigned}.',
   subTermsUpdateReceivedToast:

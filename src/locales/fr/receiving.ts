@@ -134,6 +134,7 @@ export const receiving: typeof german = {
   subDelegationReceivedToast:
     "Mandat reçu de {company} — créez un nouveau rapport pour ce donneur d'ordre ; le client est déjà dans le carnet d'adresses.",
   subJobImported: 'Mandat de sous-traitance importé avec succès',
+  subJobRenumbered: 'Il figure ici sous {number}, car {original} est déjà attribué.',
   subPrefixCollisionToast:
     'Conflit de préfixe : {company} utilise déjà {proposed}. Nouveau préfixe : {assigned}.',
   subTermsUpdateReceivedToast:

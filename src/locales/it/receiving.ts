@@ -135,6 +135,7 @@ export const receiving: typeof german = {
   subDelegationReceivedToast:
     'Incarico di {company} ricevuto — creare un nuovo rapporto per questo committente; il cliente è pronto nella rubrica.',
   subJobImported: 'Incarico in subappalto importato con successo',
+  subJobRenumbered: 'Qui è registrato come {number}, perché {original} è già assegnato.',
   subPrefixCollisionToast:
     'Conflitto di prefisso: {company} usa già {proposed}. Nuovo prefisso: {assigned}.',
   subTermsUpdateReceivedToast:

@@ -133,6 +133,7 @@ export const receiving: typeof german = {
   subDelegationReceivedToast:
     'Opdracht van {company} ontvangen — maak een nieuw werkrapport voor deze opdrachtgever aan; de klant staat klaar in het adresboek.',
   subJobImported: 'Subopdracht geïmporteerd',
+  subJobRenumbered: 'Hij staat hier onder {number}, omdat {original} al vergeven is.',
   subPrefixCollisionToast:
     'Prefixconflict: {company} gebruikt al {proposed}. Nieuwe prefix: {assigned}.',
   subTermsUpdateReceivedToast:

@@ -134,6 +134,7 @@ export const receiving: typeof german = {
   subDelegationReceivedToast:
     'Serviço recebido de {company} — crie um novo relatório para este contratante; o cliente já está nos contatos.',
   subJobImported: 'Serviço subcontratado importado com sucesso',
+  subJobRenumbered: 'Aqui consta como {number}, porque {original} já está atribuído.',
   subPrefixCollisionToast:
     'Conflito de prefixo: {company} já usa {proposed}. Novo prefixo: {assigned}.',
   subTermsUpdateReceivedToast:

@@ -234,6 +234,7 @@ const SUB_ASSIGNMENT: PartsOf<SubAssignment> = {
   ...each(
     'state',
     'workStatus assignedAt completedAt workOrderSentAt workOrderSentTo rapportSentAt rapportSentTo',
+    'workOrderPrintedAt',
     'jobExportSentAt jobExportSentTo exportPayloadHash figuresChangedAt',
     'completionReportReceivedAt completionReportEstimateId rapportModified workWrittenAt',
   ),

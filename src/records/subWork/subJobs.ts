@@ -10,6 +10,13 @@ const isSubReport = (job: Job) => job?.estimatePayload?.documentType === 'sub_ar
 export const isOwnReport = (job: Pick<JobPayload, 'subJobOrigin'> | null | undefined) =>
   job?.subJobOrigin?.subOriginKind === 'sub_originated'
 
+/** Under which others know a job: that of a principal keeps his number, whatever it got here. */
+export function getOutsideNumber(job: EstimateRecord) {
+  const { reportNumber, subJobOrigin, estimatePayload: payload } = job
+  const given = isOwnReport(job) ? undefined : subJobOrigin?.originalReportNumber
+  return given || reportNumber || payload?.reportNumber || ''
+}
+
 /** It came back from a subcontractor, or one works on it. */
 export const hasSubOrigin = (job: Job) =>
   Boolean(job?.originatedBySub || job?.subcontractorAssignmentId)

@@ -55,6 +55,8 @@ export type SubAssignment = RecordStamp & {
   workOrderNumber?: string
   workOrderSentAt?: string
   workOrderSentTo?: string
+  /** Or downloaded: somebody may hold it. */
+  workOrderPrintedAt?: string
   workOrderDisplayMode?: string
   rapportSentAt?: string
   rapportSentTo?: string

@@ -5,6 +5,7 @@ import { getTranslations } from '../../records/getTranslations'
 import { isCreditNote } from '../../records/invoices/invoiceFacts'
 import { resolvePaymentTerms } from '../../records/invoices/invoiceTerms'
 import { buildEmailSalutation } from '../../records/mailTexts/mailSalutation'
+import { getOutsideNumber } from '../../records/subWork/subJobs'
 import type { CustomerRecord } from '../../records/types/customer'
 import type { EstimateRecord } from '../../records/types/estimate'
 import type { InvoiceRecord } from '../../records/types/invoice'
@@ -53,7 +54,7 @@ export function resolveJobTemplateVars(
   { customers, invoice, addressee, extra }: JobMail,
 ) {
   const { vehicle, auftragsNr = '' } = job.estimatePayload ?? {}
-  const reportNumber = job.reportNumber ?? ''
+  const reportNumber = getOutsideNumber(job)
   const invoiceNumber = invoice?.invoiceNumber ?? ''
   const customer = customerOf(job, customers)
   return withEnglishTemplateAliases({

@@ -5,6 +5,7 @@ import { noticeTarget } from '../../dialogs/notice'
 import { newJob } from '../../jobs/newJob'
 import { saveCurrentEstimate } from '../../jobs/saveCurrentEstimate'
 import { changeSubAssignment } from '../../jobs/subWork/changeSubAssignment'
+import { reserveWorkOrder } from '../../jobs/subWork/noteWorkOrder'
 import type { JobPayload } from '../../records/types/estimate'
 import { changeEstimate, putInEditor, useOpenJob } from '../../state/openJob'
 import { db } from '../../storage/database'
@@ -128,8 +129,14 @@ test('of two that assign a stored job at once, one does, and no number is used t
 test('a job that nobody has seen gets an own number again, a sent one keeps its number', async () => {
   openNewJob()
   await assignSubcontractor(ORDER)
+  // A work order whose mail was called off.
+  const [given] = await db.sub_assignments.toArray()
+  await reserveWorkOrder({ assignmentId: given?.id ?? '', number: 'AA-001', agreedAmount: 425 })
+  expect((await readJob()).estimatePayload?.techniker).toBe('Urs Meier')
   await confirmRemoval()
   expect(await readJob()).toMatchObject({ reportNumber: 'ARB-001' })
+  expect((await readJob()).estimatePayload?.techniker ?? '').toBe('')
+  expect(useOpenJob.getState().currentEstimate.techniker ?? '').toBe('')
   expect(await readJob()).not.toHaveProperty('subcontractorAssignmentId')
   expect(await db.sub_assignments.count()).toBe(0)
 

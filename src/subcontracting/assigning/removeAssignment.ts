@@ -17,14 +17,17 @@ import { currentTexts } from '../../storage/stores/currentTexts'
 import { patchFields } from '../../utils/patchFields'
 import { isFreshNumber, takeNumberBack } from './subNumbers'
 
-/** The subcontractor, or a paper in his hands, may know the job by its number. */
+/**
+ * The subcontractor, or a paper in his hands, may know the job by its number. A mail that was called off has
+ * only reserved one for its paper.
+ */
 const isKnownOutside = (row: SubAssignment) =>
   Boolean(
     row.jobExportSentAt ||
       row.workOrderSentAt ||
-      row.workOrderNumber ||
+      row.workOrderPrintedAt ||
       row.rapportSentAt ||
-      row.subBillingStatementId,
+      row.billingGeneratedAt,
   )
 
 function describeOwed(row: SubAssignment, statement: SubBillingStatement | undefined) {
@@ -94,7 +97,7 @@ async function takeBack(jobId: string, ownNumber?: string) {
     jobs: [
       {
         id: jobId,
-        change: (job) => freeJob(job, next?.id, ownNumber),
+        change: (job) => withoutTechnician(freeJob(job, next?.id, ownNumber), winner),
         keep: () => undefined,
       },
     ],
@@ -108,6 +111,15 @@ async function takeBack(jobId: string, ownNumber?: string) {
     metadata: { subName, estimateId: jobId },
   }))
   return next
+}
+
+/** Who was to do the work was filled in with the delegation. */
+function withoutTechnician(job: EstimateRecord, { subcontractorSnapshot }: SubAssignment) {
+  const { estimatePayload: payload } = job
+  const { contactPerson } = subcontractorSnapshot ?? {}
+  return contactPerson && payload?.techniker === contactPerson
+    ? { ...job, estimatePayload: { ...payload, techniker: '' } }
+    : job
 }
 
 const freeJob = (

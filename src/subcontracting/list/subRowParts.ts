@@ -2,7 +2,7 @@ import { manageJob } from '../manage/manageJob'
 import { DelegateCustomerButton } from '../sending/DelegateCustomerButton'
 import { manageSubReport } from '../subReports/manageSubReport'
 import { correctionTask, subReportMark } from '../subReports/subReportMarks'
-import { assignedMark, bookedMark, subUpdateTask } from './subMarks'
+import { assignedMark, subUpdateTask } from './subMarks'
 import { toggleSubBooked } from './toggleSubBooked'
 
 /** What subcontracting puts into the rows of the saved jobs. */
@@ -11,5 +11,5 @@ export const subRowParts = {
   buttons: [manageJob, manageSubReport],
   menu: [toggleSubBooked],
   tasks: [correctionTask, subUpdateTask],
-  marks: [subReportMark, assignedMark, bookedMark],
+  marks: [subReportMark, assignedMark],
 }

@@ -13,6 +13,7 @@ import { personFullName } from '../../records/contacts/personFullName'
 import { buildTaxContext } from '../../records/invoices/invoiceTaxes'
 import { buildBillingCalcDetail } from '../../records/subPayment/billingCalcDetail'
 import { pickPaymentModel } from '../../records/subPayment/paymentModel'
+import { getOutsideNumber } from '../../records/subWork/subJobs'
 import type { EstimateRecord } from '../../records/types/estimate'
 import type { SubBillingStatement } from '../../records/types/subBillingStatement'
 import { resolveEstimateDocumentLanguage } from '../../storage/documentLanguage'
@@ -62,8 +63,9 @@ export function buildSubSideBillingStatement(
   const exemption = getVatExemptionReason(buildTaxContext(userSettings, customerSnapshot))
   const input = computeSubCalcInput(job, pricing)
   const day = (job.completionReportSentAt || job.updatedAt || new Date().toISOString()).slice(0, 10)
+  const reportNumber = getOutsideNumber(job)
   return settleJob(
-    job,
+    { ...job, reportNumber },
     day,
     {
       jobTotal: numberOrZero(input.subtotalAfterDiscountRounded),
@@ -74,7 +76,7 @@ export function buildSubSideBillingStatement(
     },
     {
       id: `subside-${job.id}`,
-      statementNumber: job.reportNumber ?? '',
+      statementNumber: reportNumber,
       subcontractorId: job.subJobOrigin?.auftraggeberId ?? 0,
       subcontractorSnapshot: describePrincipal(job, pricing),
       totals: { ...totals, ...(exemption && { vatExemptionType: exemption }) },

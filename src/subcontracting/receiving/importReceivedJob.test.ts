@@ -103,7 +103,9 @@ test('what was agreed on here stays until the terms of the principal give someth
   expect(subJobOrigin?.assignmentTerms?.agreedAmount).toBeUndefined()
 })
 
-test.each<[string, string, { prefix?: string; taken?: string; archived?: string }, string]>([
+type Known = { prefix?: string; taken?: string; archived?: string; forwarded?: string }
+
+test.each<[string, string, Known, string]>([
   ['his, where he gave it out for this workshop', 'SUB-KLM-007', { prefix: 'SUB-QRS-' }, ''],
   [
     'one of the series where that is taken',
@@ -112,19 +114,27 @@ test.each<[string, string, { prefix?: string; taken?: string; archived?: string 
     'SUB-QRS-005',
   ],
   ['his also where an archived job has it', 'SUB-KLM-007', { archived: 'SUB-KLM-007' }, ''],
+  [
+    'another one where a report that was handed on has it',
+    'SUB-KLM-007',
+    { prefix: 'SUB-QRS-', forwarded: 'SUB-KLM-007' },
+    'SUB-QRS-005',
+  ],
   ['one of the series instead of his own', 'ARB-7', { prefix: 'SUB-QRS-' }, 'SUB-QRS-005'],
   ['his own without a series', 'ARB-7', {}, ''],
   ['the next own one where both are taken', 'ARB-7', { taken: 'ARB-7' }, 'SUB--001'],
   ['the next own one where he has none', '', {}, 'SUB--001'],
-])('a new job gets %s', async (_, sent, { prefix, taken, archived }, expected) => {
+])('a new job gets %s', async (_, sent, { prefix, taken, archived, forwarded }, expected) => {
   storePrincipals({
     ...{ id: 4, companyName: 'Beulen AG', senderId: 'there', subRapportCounter: 4 },
     ...(prefix && { actualRapportPrefix: prefix }),
   })
   if (taken) await store(taken)
   if (archived) await store(archived, { isArchived: true })
+  const subJobOrigin = { forwardedTo: { subCompany: 'Keller' } }
+  if (forwarded) await store(forwarded, { isArchived: true, subJobOrigin })
   await importReceivedJob(fileOf(sent))
-  const added = (await estimateRepo.list()).find(({ subJobOrigin }) => subJobOrigin)
+  const added = (await estimateRepo.list()).find((job) => job.subJobOrigin?.importedAt)
   expect(added?.reportNumber).toBe(expected || sent)
   expect(listPrincipals()[0]?.subRapportCounter).toBe(expected.startsWith('SUB-QRS') ? 5 : 4)
 })

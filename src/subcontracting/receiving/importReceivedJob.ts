@@ -18,6 +18,7 @@ import { showToast } from '../../ui/toasts'
 import { fillPlaceholders } from '../../utils/fillPlaceholders'
 import { numberReceivedJob } from './numberReceivedJob'
 import { recognisePrincipal } from './recognisePrincipal'
+import { tellNewNumber } from './tellNewNumber'
 
 function describeImport(
   { manifest }: PartnerFile,
@@ -74,5 +75,6 @@ export async function importReceivedJob(file: PartnerFile) {
   const job = await estimateRepo.get(imported.estimateId)
   if (job) showJob(job)
   tellImport(imported)
+  if (!known) tellNewNumber(manifest, imported.reportNumber)
   return true
 }

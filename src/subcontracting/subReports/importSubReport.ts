@@ -12,6 +12,7 @@ import { closeDelegation } from '../../storage/contacts/closeDelegation'
 import { estimateRepo } from '../../storage/repository/estimateRepo'
 import { currentTexts } from '../../storage/stores/currentTexts'
 import { showToast } from '../../ui/toasts'
+import { tellNewNumber } from '../receiving/tellNewNumber'
 import { noteSubTaxes } from '../takingBack/noteSubTaxes'
 import { findAuthor } from './findAuthor'
 
@@ -66,5 +67,6 @@ export async function importSubReport(file: PartnerFile) {
   const t = currentTexts()
   const text = overwritten ? t.subOriginatedOverwriteToast : t.subOriginatedImportToast
   showToast({ text, tone: 'success' })
+  if (!overwritten) tellNewNumber(manifest, job?.reportNumber ?? '')
   return true
 }

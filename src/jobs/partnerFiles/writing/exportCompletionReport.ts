@@ -1,6 +1,7 @@
 import { copyForPrincipal } from '../../../records/jobFiles/partnerCopy'
 import type { PartnerManifest } from '../../../records/jobFiles/partnerManifest'
 import { isRapportModified } from '../../../records/jobFiles/payloadHash'
+import { getOutsideNumber } from '../../../records/subWork/subJobs'
 import type { AuditEvent } from '../../../records/types/audit'
 import type { EstimateRecord } from '../../../records/types/estimate'
 import type { SubJobExtras, SubJobOrigin } from '../../../records/types/partnerWork'
@@ -46,7 +47,7 @@ function describeReport(job: EstimateRecord, origin: SubJobOrigin, report: Repor
   const isSubOriginated = report.kind === 'sub_originated'
   const changeNote = isSubOriginated ? '' : (report.changeNote?.trim() ?? '')
   const rapportModified = !isSubOriginated && (changeNote !== '' || isRapportModified(job))
-  const reportNumber = job.reportNumber || payload?.reportNumber || ''
+  const reportNumber = getOutsideNumber(job)
   const settings = useSettings.getState()
   const manifest: PartnerManifest = {
     formatVersion: 1,

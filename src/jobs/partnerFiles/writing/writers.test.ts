@@ -223,7 +223,7 @@ describe('a report for the principal', () => {
   ])('of a job %s says so', async (_, fields, changeNote, title) => {
     await storeJob({ ...received, ...fields })
     const sent = await exportCompletionReport({ jobId: 'a', changeNote })
-    expect(sent?.file.name).toBe(`${title} SUB-ABC-001 VW Golf 7_8.zvx`)
+    expect(sent?.file.name).toBe(`${title} ARB-7 VW Golf 7_8.zvx`)
     const { manifest } = await open(sent?.file)
     expect(sent?.rapportModified).toBe(title === 'Abweichung')
     expect(manifest).toMatchObject({
