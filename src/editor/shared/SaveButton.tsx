@@ -1,8 +1,8 @@
 import { Save } from 'lucide-react'
 import { memo, useEffect } from 'react'
-import { saveCurrentEstimate } from '../../jobs/saveCurrentEstimate'
 import { useIsSaving } from '../../jobs/savingState'
 import { useI18n } from '../../locales/LocaleProvider'
+import { saveOpenJob } from '../../subcontracting/panel/waitingDelegation'
 import { Button } from '../../ui/Button'
 import { isDialogOpen } from '../../ui/isLayerOpen'
 
@@ -19,7 +19,7 @@ export const SaveButton = memo(function SaveButton() {
       icon={Save}
       busy={isSaving}
       title={isSaving ? t.savingInProgress : t.saveEstimate}
-      onClick={() => void saveCurrentEstimate()}
+      onClick={() => void saveOpenJob()}
     >
       {t.save}
     </Button>
@@ -32,7 +32,7 @@ function useSaveKey() {
       const isSaveKey = (event.ctrlKey || event.metaKey) && event.key.toLowerCase() === 's'
       if (!isSaveKey || event.altKey || event.shiftKey) return
       event.preventDefault()
-      if (!event.repeat && !isDialogOpen()) void saveCurrentEstimate()
+      if (!event.repeat && !isDialogOpen()) void saveOpenJob()
     }
     window.addEventListener('keydown', save)
     return () => window.removeEventListener('keydown', save)

@@ -188,6 +188,9 @@ export const assigning = {
   noSubAssigned: 'Kein Subunternehmer',
   assignSubcontractor: 'Subunternehmer zuweisen',
   assignButton: 'Zuweisen',
+  subSaveUnassigned: '{name} ist ausgewählt, aber noch nicht zugewiesen.',
+  subAssignAndSave: 'Zuweisen und speichern',
+  subSaveWithoutAssigning: 'Ohne Zuweisung speichern',
   removeAssignment: 'Zuweisung entfernen',
   confirmRemoveAssignmentDetail:
     'Die Zuweisung an den Subunternehmer wird entfernt. Bereits versendete .zelvano-Dateien bleiben beim Sub bestehen, aber der Auftrag wird auf Ihrer Seite wieder als nicht zugewiesen markiert.\n\nFortfahren?',

@@ -188,6 +188,9 @@ export const assigning: typeof german = {
   noSubAssigned: 'No subcontractor',
   assignSubcontractor: 'Assign Subcontractor',
   assignButton: 'Assign',
+  subSaveUnassigned: '{name} is selected but not assigned yet.',
+  subAssignAndSave: 'Assign and save',
+  subSaveWithoutAssigning: 'Save without assigning',
   removeAssignment: 'Remove Assignment',
   confirmRemoveAssignmentDetail:
     'The assignment to the subcontractor will be removed. Any .zelvano files already sent stay with the sub, but on your side the job is marked as unassigned again.\n\nContinue?',

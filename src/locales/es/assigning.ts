@@ -192,6 +192,9 @@ export const assigning: typeof german = {
   noSubAssigned: 'Sin subcontratista',
   assignSubcontractor: 'Asignar subcontratista',
   assignButton: 'Asignar',
+  subSaveUnassigned: '{name} está seleccionado, pero aún no asignado.',
+  subAssignAndSave: 'Asignar y guardar',
+  subSaveWithoutAssigning: 'Guardar sin asignar',
   removeAssignment: 'Quitar asignación',
   confirmRemoveAssignmentDetail:
     'Se quitará la asignación al subcontratista. Los archivos .zelvano ya enviados siguen en poder del sub, pero en su lado el trabajo volverá a constar como no asignado.\n\n¿Continuar?',

@@ -195,6 +195,9 @@ export const assigning: typeof german = {
   noSubAssigned: 'Aucun sous-traitant',
   assignSubcontractor: 'Attribuer un sous-traitant',
   assignButton: 'Attribuer',
+  subSaveUnassigned: '{name} est sélectionné, mais pas encore attribué.',
+  subAssignAndSave: 'Attribuer et enregistrer',
+  subSaveWithoutAssigning: 'Enregistrer sans attribuer',
   removeAssignment: "Retirer l'attribution",
   confirmRemoveAssignmentDetail:
     "L'attribution au sous-traitant est retirée. Les fichiers .zelvano déjà envoyés restent chez le sous-traitant, mais le mandat est de nouveau marqué chez vous comme non attribué.\n\nContinuer ?",

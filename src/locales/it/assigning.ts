@@ -191,6 +191,9 @@ export const assigning: typeof german = {
   noSubAssigned: 'Nessun subappaltatore',
   assignSubcontractor: 'Assegna subappaltatore',
   assignButton: 'Assegna',
+  subSaveUnassigned: '{name} è selezionato, ma non ancora assegnato.',
+  subAssignAndSave: 'Assegna e salva',
+  subSaveWithoutAssigning: 'Salva senza assegnare',
   removeAssignment: 'Rimuovi assegnazione',
   confirmRemoveAssignmentDetail:
     "L'assegnazione al subappaltatore viene rimossa. I file .zelvano già inviati restano presso il subappaltatore, ma qui l'incarico risulta di nuovo non assegnato.\n\nContinuare?",

@@ -192,6 +192,9 @@ export const assigning: typeof german = {
   noSubAssigned: 'Geen onderaannemer',
   assignSubcontractor: 'Onderaannemer toewijzen',
   assignButton: 'Toewijzen',
+  subSaveUnassigned: '{name} is gekozen, maar nog niet toegewezen.',
+  subAssignAndSave: 'Toewijzen en opslaan',
+  subSaveWithoutAssigning: 'Opslaan zonder toewijzen',
   removeAssignment: 'Toewijzing verwijderen',
   confirmRemoveAssignmentDetail:
     'De toewijzing aan de onderaannemer wordt verwijderd. Al verzonden .zelvano-bestanden blijven bij de sub bestaan, maar bij u wordt de opdracht weer als niet toegewezen gemarkeerd.\n\nDoorgaan?',

@@ -191,6 +191,9 @@ export const assigning: typeof german = {
   noSubAssigned: 'Nenhum subcontratado',
   assignSubcontractor: 'Atribuir subcontratado',
   assignButton: 'Atribuir',
+  subSaveUnassigned: '{name} está selecionado, mas ainda não atribuído.',
+  subAssignAndSave: 'Atribuir e guardar',
+  subSaveWithoutAssigning: 'Guardar sem atribuir',
   removeAssignment: 'Remover atribuição',
   confirmRemoveAssignmentDetail:
     'A atribuição ao subcontratado será removida. Arquivos .zelvano já enviados continuam com ele, mas do seu lado o serviço volta a constar como não atribuído.\n\nContinuar?',

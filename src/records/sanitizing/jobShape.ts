@@ -217,7 +217,8 @@ const subJobOrigin = record<SubJobOrigin>({
   ...each(
     text,
     'subOriginKind senderCompany senderContact senderEmail originalReportNumber delegationId',
-    'importedAt exportedAt exportPayloadHash workWrittenAt ownTerms',
+    'importedAt exportedAt exportPayloadHash workWrittenAt ownTerms notes appointmentDate',
+    'appointmentTime',
   ),
   formatVersion: number,
   auftraggeberId: partyId,

@@ -54,6 +54,10 @@ export type SubJobOrigin = {
   /** What was agreed afterwards and entered by this business: the amount, or how it is worked out. */
   ownTerms?: 'amount' | 'model'
   permissions?: SubPermissions
+  /** What the principal wrote for this business, and when the car is to be repaired. */
+  notes?: string
+  appointmentDate?: string
+  appointmentTime?: string
   delegationId?: string
   /** Of the entries as they lay in the principal's file: by it he finds the job again. */
   exportPayloadHash?: string

@@ -1,5 +1,5 @@
 import { ChevronDown, ChevronRight } from 'lucide-react'
-import { useState } from 'react'
+import { useEffect, useState } from 'react'
 import { useShallow } from 'zustand/react/shallow'
 import { useI18n } from '../../locales/LocaleProvider'
 import { partnerHasApp } from '../../records/contacts/partnerIdentity'
@@ -22,6 +22,7 @@ import { isOffered, nameWithCity } from './offeredSubs'
 import { SharedAmount } from './SharedAmount'
 import { TermsFields } from './TermsFields'
 import { areTermsComplete, type JobFigures, startTerms, type TermsForm, toTerms } from './termsForm'
+import { waitingDelegation } from './waitingDelegation'
 
 /** Choosing the partner is enough where his usual terms fit. */
 export function AssignForm({ figures }: { figures: JobFigures }) {
@@ -74,8 +75,11 @@ function Agreement({ sub, figures }: { sub: SubcontractorRecord; figures: JobFig
     ...(isTooMuch ? [t.subAmountExceedsJob] : []),
     ...(isComplete ? [] : [t.subAmountRequired]),
   ]
-  const assign = () =>
-    run(() => assignSubcontractor({ ...terms, ...appointment, notes, subId: sub.id ?? '' }))
+  const assign = () => assignSubcontractor({ ...terms, ...appointment, notes, subId: sub.id ?? '' })
+  useEffect(() => {
+    waitingDelegation.open({ companyName: sub.companyName ?? '', reasons, assign })
+    return waitingDelegation.close
+  })
   return (
     <>
       <div className="flex flex-wrap items-end gap-x-6 gap-y-3">
@@ -120,7 +124,7 @@ function Agreement({ sub, figures }: { sub: SubcontractorRecord; figures: JobFig
         className="justify-self-start"
         busy={isBusy}
         disabled={reasons.length > 0}
-        onClick={() => void assign()}
+        onClick={() => void run(assign)}
       >
         {t.assignButton}
       </Button>

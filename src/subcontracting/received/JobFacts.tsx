@@ -1,3 +1,4 @@
+import { formatDate } from '../../engine/format'
 import { useI18n } from '../../locales/LocaleProvider'
 import { resolveCustomerAddress } from '../../records/contacts/customerAddress'
 import { joinNameParts, joinSearchDetails } from '../../utils/joinTexts'
@@ -10,10 +11,12 @@ export function JobFacts({ received: { job, origin } }: { received: ReceivedJob 
   const { make, model, licensePlate } = estimatePayload?.vehicle ?? {}
   const { street, postalCode, city, country } = resolveCustomerAddress(customer) ?? {}
   const name = customer?.company || joinNameParts(customer?.firstName, customer?.surname)
-  const { forwardedFrom } = origin
+  const { forwardedFrom, notes, appointmentDate, appointmentTime } = origin
   const facts = [
     [t.fahrzeug, joinSearchDetails([joinNameParts(make, model), licensePlate])],
     [t.subCustomer, joinSearchDetails([name, street, joinNameParts(postalCode, city), country])],
+    [t.subAppointmentLabel, joinSearchDetails([formatDate(appointmentDate), appointmentTime])],
+    [t.notiz, notes],
   ] as const
   const known = facts.filter(([, fact]) => fact)
   if (known.length === 0 && !forwardedFrom) return null
@@ -23,7 +26,7 @@ export function JobFacts({ received: { job, origin } }: { received: ReceivedJob 
         {known.map(([label, fact]) => (
           <div key={label} className="contents">
             <dt className="text-ink-soft">{label}</dt>
-            <dd>{fact}</dd>
+            <dd className="whitespace-pre-line">{fact}</dd>
           </div>
         ))}
       </dl>
