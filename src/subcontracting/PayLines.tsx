@@ -16,8 +16,8 @@ type TermsProps = {
   model: MaybeModel
   /** Of the job: only what it has can be left out. */
   input: SubCalcInput | undefined
-  currency: string
-  paymentTermsDays: number | undefined
+  currency: string | undefined
+  paymentTermsDays?: number | undefined
 }
 
 /** How a subcontractor is paid, without what, and when. */

@@ -4,6 +4,7 @@ import { saveCurrentEstimate } from '../../jobs/saveCurrentEstimate'
 import { hasUnsavedEntries, useOpenJob } from '../../state/openJob'
 import { currentTexts } from '../../storage/stores/currentTexts'
 import { settleFields } from '../../ui/unreadable'
+import type { JobVariant } from '../jobVariant'
 import { previewJobPDF } from './previewJob'
 import { previewReports } from './previewReports'
 
@@ -11,11 +12,11 @@ import { previewReports } from './previewReports'
  * The job in the editor as it stands. Only what is stored leaves the house: else nobody could tell
  * later what the customer holds in his hand.
  */
-export async function previewOpenJob() {
+export async function previewOpenJob(first?: JobVariant) {
   if (!settleFields()) return
   const open = useOpenJob.getState()
   if (open.currentEstimateId && !hasUnsavedEntries(open)) {
-    return previewJobPDF(open.currentEstimateId)
+    return previewJobPDF(open.currentEstimateId, first)
   }
   const { job, photos } = await readOpenJob()
   const save = {
@@ -23,8 +24,8 @@ export async function previewOpenJob() {
     label: currentTexts().save,
     async run() {
       const id = await saveCurrentEstimate({ suppressNavigation: true })
-      if (id) await previewJobPDF(id)
+      if (id) await previewJobPDF(id, first)
     },
   }
-  previewReports(job, photos, () => [save])
+  previewReports(job, photos, () => [save], first)
 }

@@ -16,6 +16,7 @@ export function previewReports(
   job: EstimateRecord,
   photos: PhotoRecord[],
   listActions: (variant: JobVariant) => PreviewVariant['actions'],
+  first: JobVariant = getMainVariant(job),
 ) {
   const t = currentTexts()
   const hydrated = hydratePhotosForRender(photos, getPhotoOptions())
@@ -32,6 +33,6 @@ export function previewReports(
   previewTarget.open({
     title: job.reportNumber || t.vorschau,
     variants: isSingle ? [insurers] : [describe(t.variantKunde, 'mit'), insurers],
-    start: isSingle || getMainVariant(job) === 'mit' ? 0 : 1,
+    start: isSingle || first === 'mit' ? 0 : 1,
   })
 }

@@ -84,6 +84,8 @@ export function applyIncomingSubUpdate(
     estimatePayload,
     totalCHF: incoming.totalCHF ?? job.totalCHF,
     technicianShareDerived: undefined,
+    // The change of which nobody had been told is gone.
+    subRapportEdited: undefined,
     completionSentFinal: isChanged && job.completionSentFinal ? false : job.completionSentFinal,
     subUpdateBaselineHash: computeAssignmentBlindPayloadHash(estimatePayload),
   })

@@ -1,6 +1,7 @@
 import { isSubUpdatePending } from '../../records/subWork/subJobs'
 import type { PaymentModel } from '../../records/types/paymentModel'
 import type { PartyId } from '../../records/types/stamp'
+import type { SubAssignment } from '../../records/types/subAssignment'
 import type { SentDelegation } from '../../records/types/subcontractor'
 import { patchSubcontractorRecord } from '../../storage/contacts/partnerRecords'
 import { currentTexts } from '../../storage/stores/currentTexts'
@@ -20,7 +21,12 @@ export type SentPartnerFile = {
   isKeyEmbedded?: boolean | undefined
   isEncrypted?: boolean | undefined
   /** A job file, or the report as a PDF. */
-  job?: { assignmentId: string; kind: 'file' | 'report'; exportPayloadHash?: string }
+  job?: {
+    assignmentId: string
+    kind: 'file' | 'report'
+    exportPayloadHash?: string
+    variant?: SubAssignment['rapportSentVariant']
+  }
   /** A customer without a report. */
   delegation?: SentDelegation
   /** A report that another workshop takes over. */
@@ -53,10 +59,18 @@ function noteOnPartner(sentFile: SentPartnerFile, sent: Sending) {
   })
 }
 
-const noteReport = (assignmentId: string, { sentAt, to }: Sending, subName: string) =>
+const noteReport = (
+  { assignmentId, variant: rapportSentVariant }: NonNullable<SentPartnerFile['job']>,
+  { sentAt, to }: Sending,
+  subName: string,
+) =>
   noteSentToSub(
     assignmentId,
-    (row) => ({ ...row, rapportSentAt: sentAt, ...(to && { rapportSentTo: to }) }),
+    (row) =>
+      patchFields(row, {
+        ...{ rapportSentAt: sentAt, rapportSentVariant },
+        ...(to && { rapportSentTo: to }),
+      }),
     () => ({
       eventName: 'sub_assignment.rapport_sent',
       eventCategory: 'email',
@@ -153,7 +167,7 @@ export async function notePartnerFile(sentFile: SentPartnerFile, sending: Sendin
   tellWithoutJob(sentFile, sending)
   const { job, subName, forward, correction } = sentFile
   if (forward) await markForwarded(forward, sending.sentAt)
-  if (job?.kind === 'report') await noteReport(job.assignmentId, sending, subName)
+  if (job?.kind === 'report') await noteReport(job, sending, subName)
   else if (job) await noteJobFile(sentFile, sending)
   if (correction) await noteCorrection(correction, sending)
 }

@@ -29,6 +29,14 @@ export function resolveSubAttachPrefs(
   return choices.find(({ prefs }) => prefs) ?? { prefs: undefined, source: 'default' }
 }
 
+/** What of it the customer will get: one report always goes out. */
+export function listSentVariants(resolved: ReturnType<typeof resolveSubAttachPrefs>) {
+  const { mandatoryVariant, optional } = resolveAttachVariants(true, resolved)
+  const isSent = (variant: Variant) =>
+    variant === mandatoryVariant || optional.some((one) => one.variant === variant && one.preTicked)
+  return { kunde: isSent('kunde'), versicherung: isSent('versicherung') }
+}
+
 /** Which report always goes to the customer, and which others are offered with it. */
 export function resolveAttachVariants(
   hasDiscount: boolean,

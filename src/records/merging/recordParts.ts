@@ -234,7 +234,7 @@ const SUB_ASSIGNMENT: PartsOf<SubAssignment> = {
   ...each(
     'state',
     'workStatus assignedAt completedAt workOrderSentAt workOrderSentTo rapportSentAt rapportSentTo',
-    'workOrderPrintedAt',
+    'workOrderPrintedAt rapportSentVariant',
     'jobExportSentAt jobExportSentTo exportPayloadHash figuresChangedAt',
     'completionReportReceivedAt completionReportEstimateId rapportModified workWrittenAt',
   ),

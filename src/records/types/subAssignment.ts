@@ -60,6 +60,8 @@ export type SubAssignment = RecordStamp & {
   workOrderDisplayMode?: string
   rapportSentAt?: string
   rapportSentTo?: string
+  /** With the customer's discount, or as the insurer gets it. */
+  rapportSentVariant?: 'mit' | 'ohne'
   jobExportSentAt?: string
   jobExportSentTo?: string
   exportPayloadHash?: string

@@ -14,7 +14,8 @@ export function CompletionSummary({ file: { kind, manifest } }: { file: PartnerF
     customerNotifiedAt: notifiedAt,
     customerNotifiedTo,
   } = manifest
-  const price = findPriceChange(manifest.subAuditLog ?? [])
+  // The history also tells what the principal himself has changed on the way.
+  const price = rapportModified ? findPriceChange(manifest.subAuditLog ?? []) : undefined
   return (
     <Notice
       tone={rapportModified ? 'warning' : 'success'}

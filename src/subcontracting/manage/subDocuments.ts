@@ -36,12 +36,18 @@ const workOrder: SubDocument = {
 
 const reportOf = (variant: 'mit' | 'ohne'): SubDocument => ({
   id: `report ${variant}`,
-  describe({ job }, t) {
-    if (!hasDiscount(job)) return variant === 'mit' ? { label: t.arbeitsrapport } : undefined
+  describe({ job, assignment: { rapportSentAt, rapportSentVariant = 'mit' } }, t) {
+    if (!hasDiscount(job)) {
+      return variant === 'mit' ? { label: t.arbeitsrapport, sentAt: rapportSentAt } : undefined
+    }
     const reader = variant === 'mit' ? t.variantKunde : t.variantVersicherung
-    return { label: `${t.arbeitsrapport} (${reader})` }
+    return {
+      label: `${t.arbeitsrapport} (${reader})`,
+      sentAt: rapportSentVariant === variant ? rapportSentAt : undefined,
+    }
   },
-  preview: async (id) => (await import('../../delivery/preview/previewJob')).previewJobPDF(id),
+  preview: async (id) =>
+    (await import('../../delivery/preview/previewJob')).previewJobPDF(id, variant),
   download: async (id) =>
     (await import('../../delivery/files/downloadJobPDFs')).downloadJobPDFs(id, variant),
   send: (id) => sendReport(id, variant),

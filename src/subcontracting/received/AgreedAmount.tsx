@@ -2,10 +2,9 @@ import { useState } from 'react'
 import { getCurrencyFormat } from '../../engine/currencies'
 import { formatMoney } from '../../engine/format'
 import { useI18n } from '../../locales/LocaleProvider'
-import { describeSubPaymentModelShort } from '../../records/subPayment/termsTexts'
 import { Button } from '../../ui/Button'
 import { Figure } from '../../ui/Figure'
-import { GrossLine } from '../PayLines'
+import { GrossLine, TermsLine } from '../PayLines'
 import { AgreedAmountFields } from './AgreedAmountFields'
 import type { ReceivedJob } from './describeReceivedJob'
 
@@ -13,7 +12,7 @@ import type { ReceivedJob } from './describeReceivedJob'
 export function AgreedAmount({ received }: { received: ReceivedJob }) {
   const { t } = useI18n()
   const [isMending, setMending] = useState(false)
-  const { amount, totals, model, isByModel, currency, isAmountOpen } = received
+  const { amount, totals, model, input, isByModel, currency, isAmountOpen } = received
   const isAsked = isAmountOpen && amount <= 0
   return (
     <section className="grid gap-3">
@@ -22,7 +21,7 @@ export function AgreedAmount({ received }: { received: ReceivedJob }) {
           {amount > 0 ? formatMoney(amount, getCurrencyFormat(currency)) : '—'}
         </Figure>
         <div className="text-ink-soft min-w-0 flex-1 basis-64 tabular-nums">
-          {(isByModel || amount <= 0) && <p>{describeSubPaymentModelShort(model, t, currency)}</p>}
+          {(isByModel || amount <= 0) && <TermsLine {...{ model, input, currency }} />}
           <GrossLine totals={totals} currency={currency} />
         </div>
         {isAmountOpen && !isAsked && !isMending && (

@@ -11,6 +11,7 @@ import { Figure } from '../../ui/Figure'
 import { Notice } from '../../ui/Notice'
 import { Section } from '../../ui/Section'
 import { useAction } from '../../ui/useAction'
+import { TermsLine } from '../PayLines'
 import { getOwedAmount } from '../panel/owedAmount'
 import type { JobFigures } from '../panel/termsForm'
 import { openReceivedJob } from './receivedJobTarget'
@@ -24,12 +25,20 @@ export function ReceivedJobPanel({ figures }: { figures: JobFigures }) {
   const origin = isAuftraggeberBilledJob(job) ? job?.subJobOrigin : undefined
   if (!jobId || !origin) return null
   const terms = { ...origin.assignmentTerms, currency: getTermsCurrency(origin) }
-  const { amount, currency } = getOwedAmount({ id: jobId, ...terms }, figures)
+  const { amount, model, currency } = getOwedAmount({ id: jobId, ...terms }, figures)
   const owed = amount > 0 ? formatMoney(amount, getCurrencyFormat(currency)) : '—'
   return (
     <Section title={origin.senderCompany} detail={t.subAuftraggeber} defaultOpen>
       <div className="flex flex-wrap items-end justify-between gap-4">
-        <Figure label={t.subAgreedAmount}>{owed}</Figure>
+        <div className="flex flex-wrap items-end gap-x-8 gap-y-1">
+          <Figure label={t.subAgreedAmount}>{owed}</Figure>
+          <div className="text-ink-soft">
+            <TermsLine
+              {...{ model, currency, input: figures.input }}
+              paymentTermsDays={terms.paymentTermsDays}
+            />
+          </div>
+        </div>
         <Button
           icon={Handshake}
           busy={isBusy}

@@ -1,7 +1,11 @@
 import { numberOrZero } from '../../engine/values'
 import { buildSubInvoiceDraft } from '../../invoicing/principals/buildSubInvoiceDraft'
 import { computeJobFigures } from '../../jobs/pricing/receivedJobFigures'
-import { computeSubAmountFromTerms, type SubPricing } from '../../jobs/pricing/subAmountOfJob'
+import {
+  computeSubAmountFromTerms,
+  computeSubCalcInput,
+  type SubPricing,
+} from '../../jobs/pricing/subAmountOfJob'
 import { isInvoiced } from '../../lists/invoiceList'
 import {
   findAuftraggeberOfOrigin,
@@ -44,6 +48,7 @@ export function describeReceivedJob(
     principal: findAuftraggeberOfOrigin(origin, pricing.principals),
     principalEmail: resolveAuftraggeberEmail(origin, pricing.principals),
     figures: computeJobFigures(job, pricing),
+    input: computeSubCalcInput(job, pricing),
     model: pickPaymentModel(job, paymentModel, parkPaymentModel),
     /** Else the amount was agreed on apart from it. */
     isByModel,

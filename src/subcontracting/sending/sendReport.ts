@@ -39,7 +39,7 @@ export async function sendReport(jobId: string, variant: 'mit' | 'ohne') {
     documents: {
       kind: 'partnerFiles',
       ids: [jobId],
-      partnerFile: { subName, job: { assignmentId: assignment.id, kind: 'report' } },
+      partnerFile: { subName, job: { assignmentId: assignment.id, kind: 'report', variant } },
     },
   })
 }

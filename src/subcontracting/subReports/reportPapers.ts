@@ -8,7 +8,8 @@ import type { SubReport } from './useSubReport'
 const reportRow = (label: string, variant: 'mit' | 'ohne'): PaperRow => ({
   id: `report ${variant}`,
   label,
-  preview: async (id) => (await import('../../delivery/preview/previewJob')).previewJobPDF(id),
+  preview: async (id) =>
+    (await import('../../delivery/preview/previewJob')).previewJobPDF(id, variant),
   download: async (id) =>
     (await import('../../delivery/files/downloadJobPDFs')).downloadJobPDFs(id, variant),
 })

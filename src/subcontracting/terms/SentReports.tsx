@@ -1,5 +1,5 @@
 import { useI18n } from '../../locales/LocaleProvider'
-import { resolveSubAttachPrefs } from '../../records/contacts/customerReports'
+import { listSentVariants, resolveSubAttachPrefs } from '../../records/contacts/customerReports'
 import type { AuftraggeberCustomerRecord } from '../../records/types/auftraggeber'
 import type { CustomerSnapshot } from '../../records/types/estimate'
 import { Badge } from '../../ui/Badge'
@@ -18,11 +18,11 @@ type Props = {
 /** What the customer gets: as the principal says, until somebody here decides otherwise. */
 export function SentReports({ row, snapshot, onChange }: Props) {
   const { t } = useI18n()
-  const { prefs, source } = resolveSubAttachPrefs(row, snapshot)
+  const resolved = resolveSubAttachPrefs(row, snapshot)
+  const { source } = resolved
   const isOwn = source === 'override'
-  const kunde = prefs?.kunde !== false
-  const versicherung = prefs?.versicherung === true
-  const shown = { kunde, versicherung }
+  const shown = listSentVariants(resolved)
+  const { kunde, versicherung } = shown
   const decide = (changes: Partial<typeof shown>) =>
     onChange({ subAttachOverride: { ...shown, ...changes } })
   return (
@@ -36,7 +36,8 @@ export function SentReports({ row, snapshot, onChange }: Props) {
       <Checkbox
         label={t.subAttachKundeLabel}
         checked={kunde}
-        disabled={!row}
+        // One of the two goes out in any case.
+        disabled={!row || !versicherung}
         onChange={(isSent) => decide({ kunde: isSent })}
       />
       <Checkbox

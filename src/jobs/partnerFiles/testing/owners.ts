@@ -70,14 +70,14 @@ const RECORD = {
     'deviation',
     'subDeviationReceivedAt subDeviationSender subDeviationRapportModified subDeviationChangeNote',
   ),
-  technicianShareDerived: 'shares',
+  ...each('shares', 'technicianShareDerived subRapportEdited'),
   completionSentFinal: 'final',
   ...each(
     'private',
     'invoiceId quittungId externBilledAt externBilledReason subBookedAt statusBeforeInvoiced',
     'emailSentAt emailSentTo emailSendCount completionReportSentAt completionReportSentTo',
     'completionChangeNote abnahmeProtokoll restoreState cancelledAt cancellationReason',
-    'subcontractorAssignmentId subRapportEdited transferredTo transferOrigin isArchived archivedAt',
+    'subcontractorAssignmentId transferredTo transferOrigin isArchived archivedAt',
     'technicianShareOverride technicianPaid demontageTechnicianPaid lastFolderPath',
   ),
 } as const satisfies { readonly [Name in keyof Required<EstimateRecord>]: string | undefined }
