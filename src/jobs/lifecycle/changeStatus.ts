@@ -23,6 +23,8 @@ import { describeStatus, getJobLabel, refuseChangedSince, refusePutAside } from 
 type Options = {
   /** More than the status has changed: taking back that alone would leave the rest as it is. */
   isPartOfMore?: boolean
+  /** Another workshop has the order by now, and nobody knows yet when it repairs the car. */
+  isOnlyOrdered?: boolean
 }
 
 /** Does all that goes with the status that the user has chosen. */
@@ -64,7 +66,11 @@ async function refuseBilled(job: EstimateRecord, status: DocumentStatus | undefi
   if (blocked) throw new Error(blocked)
 }
 
-async function setStatus(asked: EstimateRecord, status: DocumentStatus, { isPartOfMore }: Options) {
+async function setStatus(
+  asked: EstimateRecord,
+  status: DocumentStatus,
+  { isPartOfMore, isOnlyOrdered }: Options,
+) {
   const { id } = asked
   const day = todayIso()
   await refuseBilled(asked, status)
@@ -81,6 +87,7 @@ async function setStatus(asked: EstimateRecord, status: DocumentStatus, { isPart
         ...estimatePayload,
         status,
         ...statusDatePatch(estimatePayload, status, day),
+        ...(isOnlyOrdered && { repairDate: estimatePayload?.repairDate }),
       },
     }),
     keep: keepBefore,

@@ -49,7 +49,8 @@ async function letJobFollow({ estimateId = '', workStatus = 'Zugewiesen' }: SubA
   const job = await estimateRepo.get(estimateId)
   if (!job || job.isArchived || workStatus === 'Zugewiesen' || workStatus === 'Storniert') return
   if (!FOLLOWS[workStatus]?.includes(job.status) || (await findBlockerText(job))) return
-  await updateEstimateStatus(estimateId, workStatus, { isPartOfMore: true })
+  const isOnlyOrdered = workStatus === 'In Arbeit'
+  await updateEstimateStatus(estimateId, workStatus, { isPartOfMore: true, isOnlyOrdered })
 }
 
 export async function changeWorkStatus(

@@ -110,7 +110,9 @@ test('the mail tells when, where and which car, and with it the work begins', as
     workStatus: 'In Arbeit',
   })
   expect(areTermsLocked(row)).toBe(true)
-  expect((await estimateRepo.get('a'))?.status).toBe('In Arbeit')
+  const job = await estimateRepo.get('a')
+  expect(job?.status).toBe('In Arbeit')
+  expect(job?.estimatePayload?.repairDate).toBeUndefined()
   const [line] = await auditService.getLogsForEntity('sub_assignment', 'of a')
   expect(line).toMatchObject({ eventName: 'sub_assignment.work_order_sent' })
 })
