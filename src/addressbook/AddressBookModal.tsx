@@ -22,6 +22,7 @@ import {
   findHits,
   findSaved,
   getOnlyHit,
+  isCustomerTab,
   useContacts,
   useContactTabs,
 } from './useContacts'
@@ -37,7 +38,7 @@ type Pane = { shows: 'card' | 'form'; row: Contact }
 
 function AddressBook({ target }: { target: AddressBookTarget }) {
   const { t } = useI18n()
-  const [kind, setKind] = useState(() => target.kind ?? findFirstKind())
+  const [kind, setKind] = useState(() => findFirstKind(target))
   const [text, setText] = useState(target.search ?? '')
   // Typing never waits for a search; without one the list needs no time.
   const searched = useDeferredValue(text)
@@ -49,6 +50,7 @@ function AddressBook({ target }: { target: AddressBookTarget }) {
     kind,
     query,
     showsDeactivated,
+    target.principal?.id,
   )
   const tabs = useContactTabs()
   // Nobody else can be chosen for a job.
@@ -150,7 +152,7 @@ function AddressBook({ target }: { target: AddressBookTarget }) {
             count: countOf(one),
           }))}
         />
-        {tab.Above && <tab.Above query={query} />}
+        {tab.Above && <tab.Above query={query} kind={tab.kind} />}
         {found.length === 0 && (
           <NothingFound
             {...{ tab, query }}
@@ -190,8 +192,6 @@ function AddressBook({ target }: { target: AddressBookTarget }) {
     </Dialog>
   )
 }
-
-const isCustomerTab = ({ kind }: ContactTab) => kind === 'company' || kind === 'private'
 
 /** The tabs say how many there are in all. */
 function Title({ found }: { found: ReactNode }) {

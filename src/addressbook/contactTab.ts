@@ -57,7 +57,7 @@ export interface ContactTab<Row extends Contact = Contact> {
   Form(props: FormProps<Row>): ReactNode
   remove(id: PartyId): unknown
   /** Stands above the list. */
-  Above?(props: { query: string }): ReactNode
+  Above?(props: { query: string; kind: ContactKind }): ReactNode
   /** Missing where contacts come by themselves. */
   create?: {
     label: TextKey

@@ -3,11 +3,12 @@ import { findSimilar } from '../records/contacts/findSimilar'
 import { matchesWords } from '../records/search/matchesWords'
 import type { MasterLists } from '../records/types/masterLists'
 import type { PartyId } from '../records/types/stamp'
-import type { ContactKind } from '../state/addressBookTarget'
+import type { AddressBookTarget, ContactKind } from '../state/addressBookTarget'
 import { useMasterLists } from '../storage/stores/masterLists'
 import { useSettings } from '../storage/stores/settings'
 import type { Contact, ContactTab } from './contactTab'
 import { CONTACT_TABS } from './contactTabs'
+import { listPrincipalCustomers } from './partners/listPrincipalCustomers'
 
 const germanOrder = new Intl.Collator('de')
 
@@ -20,7 +21,13 @@ export function useContactTabs() {
 }
 
 /** The contacts of a kind to be listed, and how many there are of each kind. */
-export function useContacts(kind: ContactKind, query: string, showsDeactivated: boolean) {
+export function useContacts(
+  kind: ContactKind,
+  query: string,
+  showsDeactivated: boolean,
+  /** For whose job somebody is chosen. */
+  principalId: PartyId | undefined,
+) {
   const lists = useMasterLists()
   const byKind = useMemo(
     () => new Map(CONTACT_TABS.map((tab) => [tab.kind, tab.list(lists)])),
@@ -42,7 +49,9 @@ export function useContacts(kind: ContactKind, query: string, showsDeactivated: 
     hasSimilar: similar.length > 0,
     rows,
     deactivated,
-    countOf: (one: ContactTab) => byKind.get(one.kind)?.filter(isActive).length,
+    countOf: (one: ContactTab) =>
+      (byKind.get(one.kind)?.filter(isActive).length ?? 0) +
+      listGuests(lists, principalId, one).length,
     /** For the Enter key, which can be quicker than the list. */
     findFirst: (text: string) => findContacts(tab, active, text)[0],
   }
@@ -75,11 +84,25 @@ function sortContacts(tab: ContactTab, rows: readonly Contact[]) {
 export const findContacts = (tab: ContactTab, rows: readonly Contact[], query: string) =>
   query.trim() ? rows.filter((row) => matchesWords(tab.texts(row), query)) : rows
 
+export const isCustomerTab = ({ kind }: ContactTab) => kind === 'company' || kind === 'private'
+
+/** The customers of the principal who stand above the own ones of a tab. */
+const listGuests = (
+  { auftraggeberCustomers }: MasterLists,
+  principalId: PartyId | undefined,
+  { kind }: ContactTab,
+) =>
+  listPrincipalCustomers(auftraggeberCustomers, principalId, kind).filter((row) => !row.archivedAt)
+
 /** Insurers come with the application, so they are not whom somebody looks for first. */
-export function findFirstKind(): ContactKind {
+export function findFirstKind({ kind, onSelect, principal }: AddressBookTarget): ContactKind {
+  if (kind) return kind
   const lists = useMasterLists.getState()
-  const hasEntries = (tab: ContactTab) => tab.kind !== 'insurance' && tab.list(lists).some(isActive)
-  return (CONTACT_TABS.find(hasEntries) ?? CONTACT_TABS[0]).kind
+  const hasEntries = (tab: ContactTab) =>
+    tab.kind !== 'insurance' &&
+    (tab.list(lists).some(isActive) || listGuests(lists, principal?.id, tab).length > 0)
+  const tabs = onSelect ? CONTACT_TABS.filter(isCustomerTab) : CONTACT_TABS
+  return (tabs.find(hasEntries) ?? CONTACT_TABS[0]).kind
 }
 
 type Hits = { tab: ContactTab; rows: readonly Contact[] }

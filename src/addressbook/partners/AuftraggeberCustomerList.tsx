@@ -16,6 +16,7 @@ import type {
   AuftraggeberCustomerRecord,
   AuftraggeberRecord,
 } from '../../records/types/auftraggeber'
+import type { ContactKind } from '../../state/addressBookTarget'
 import { onSaveAuftraggeberCustomer } from '../../storage/contacts/saveRecords'
 import { useMasterLists } from '../../storage/stores/masterLists'
 import { Button } from '../../ui/Button'
@@ -27,23 +28,26 @@ import { joinSearchDetails } from '../../utils/joinTexts'
 import { archiveRow } from '../archiveRecords'
 import { AuftraggeberCustomerEditor } from './AuftraggeberCustomerEditor'
 import { AuftraggeberCustomerMergeDialog } from './AuftraggeberCustomerMergeDialog'
+import { listPrincipalCustomers } from './listPrincipalCustomers'
 
 type Row = AuftraggeberCustomerRecord
 
 type Props = {
   principal: AuftraggeberRecord
+  /** Without one all of them. */
+  kind?: ContactKind
   query?: string
   /** Takes one for the job that is being entered. */
   onSelect?: (row: Row) => void
 }
 
 /** The customers whom a principal has sent. They are its own and not in the address book. */
-export function AuftraggeberCustomerList({ principal, query = '', onSelect }: Props) {
+export function AuftraggeberCustomerList({ principal, kind, query = '', onSelect }: Props) {
   const { t } = useI18n()
   const all = useMasterLists((lists) => lists.auftraggeberCustomers)
   const own = useMemo(
-    () => all.filter(({ auftraggeberId }) => auftraggeberId === principal.id),
-    [all, principal.id],
+    () => listPrincipalCustomers(all, principal.id, kind),
+    [all, principal.id, kind],
   )
   const duplicates = useMemo(() => findAuftraggeberCustomerDuplicates(own), [own])
   const [showsHidden, setShowsHidden] = useState(false)

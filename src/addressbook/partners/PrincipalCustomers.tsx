@@ -1,11 +1,11 @@
 import { useI18n } from '../../locales/LocaleProvider'
 import type { AuftraggeberCustomerRecord } from '../../records/types/auftraggeber'
-import { addressBookTarget } from '../../state/addressBookTarget'
+import { addressBookTarget, type ContactKind } from '../../state/addressBookTarget'
 import { useMasterLists } from '../../storage/stores/masterLists'
 import { AuftraggeberCustomerList } from './AuftraggeberCustomerList'
 
 /** Above the own customers, when one is chosen for a job of a principal. */
-export function PrincipalCustomers({ query }: { query: string }) {
+export function PrincipalCustomers({ query, kind }: { query: string; kind: ContactKind }) {
   const { t } = useI18n()
   const wanted = addressBookTarget.use()?.principal
   const principal = useMasterLists(({ auftraggeber }) =>
@@ -18,7 +18,7 @@ export function PrincipalCustomers({ query }: { query: string }) {
   }
   return (
     <div className="border-rule max-h-1/2 shrink-0 overflow-y-auto border-b px-4 py-2">
-      <AuftraggeberCustomerList {...{ principal, query }} onSelect={select} />
+      <AuftraggeberCustomerList {...{ principal, query, kind }} onSelect={select} />
       <h3 className="pt-2 font-semibold">{t.eigeneKunden}</h3>
     </div>
   )
