@@ -123,6 +123,7 @@ export const documentsScreenHandlers: RowParts = {
     oldNumberMark,
   ],
   signs: [rentalSign, sentSign, assignmentSign, approvalSign, protocolSign, documentsSign],
+  Above: subRowParts.Above,
   ListStart: subRowParts.ListStart,
   ListTools: JsonFiles,
 }

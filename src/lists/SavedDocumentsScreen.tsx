@@ -1,6 +1,9 @@
-import { Handshake } from 'lucide-react'
+import { BookUser, Handshake } from 'lucide-react'
 import { DOCUMENT_TYPES } from '../engine/documentTypes'
+import { useI18n } from '../locales/LocaleProvider'
+import { addressBookTarget } from '../state/addressBookTarget'
 import { useNavigation } from '../state/navigation'
+import { Button } from '../ui/Button'
 import { Card } from '../ui/Card'
 import { EmptyState } from '../ui/EmptyState'
 import { FirstJobHint } from './FirstJobHint'
@@ -19,10 +22,12 @@ import { useKeptFocus } from './useKeptFocus'
 /** The saved documents of the active tab. */
 export function SavedDocumentsScreen({ handlers }: { handlers: RowParts }) {
   const tab = useNavigation((place) => place.activeDocumentTab)
+  const { Above } = handlers
   return (
     <RowPartsProvider value={handlers}>
       <main {...useKeptFocus()} className="mx-auto max-w-7xl sm:p-4">
         <h1 className="sr-only">{useTabName()}</h1>
+        {Above && <Above />}
         <Card flush>
           <Documents key={tab} />
         </Card>
@@ -48,6 +53,26 @@ function Documents() {
 
 /** Nothing is begun here but what the tab itself offers. */
 function NoSubWork() {
+  const { t } = useI18n()
   const { ListStart } = useRowParts()
-  return <EmptyState icon={Handshake} title={useEmptyText()} action={ListStart && <ListStart />} />
+  return (
+    <EmptyState
+      icon={Handshake}
+      title={useEmptyText()}
+      action={
+        <>
+          {ListStart && <ListStart />}
+          <Button
+            size="sm"
+            icon={BookUser}
+            onClick={() => addressBookTarget.open({ kind: 'subcontractor' })}
+          >
+            {t.addressBook}
+          </Button>
+        </>
+      }
+    >
+      {t.subWorkEmptyHint}
+    </EmptyState>
+  )
 }

@@ -15,6 +15,8 @@ export type RowParts = {
   tasks: readonly MarkSource<JobTask>[]
   marks: readonly MarkSource<JobMark>[]
   signs: readonly MarkSource<JobSign>[]
+  /** What waits to become a job of the tab. */
+  Above?: ComponentType
   /** Beside the search: what begins here without a job. */
   ListStart?: ComponentType
   /** Below the choices of how the list looks: what is done with all of it. */

@@ -186,6 +186,8 @@ export const assigning = {
   yes: 'Ja',
   subcontractors: 'Subunternehmer',
   noSubAssigned: 'Kein Subunternehmer',
+  subWorkEmptyHint:
+    'Erfassen Sie einen Subunternehmer im Adressbuch und weisen Sie ihm einen Arbeitsrapport zu. Aufträge anderer Betriebe stehen hier, sobald Sie ihre Datei importieren.',
   assignSubcontractor: 'Subunternehmer zuweisen',
   assignButton: 'Zuweisen',
   subSaveUnassigned: '{name} ist ausgewählt, aber noch nicht zugewiesen.',

@@ -178,7 +178,7 @@ export const receiving = {
   subCompletionAmbiguousSub:
     'Fertigmeldung nicht zugeordnet: Auf dieser Rapportnummer sind mehrere Subunternehmer zugewiesen und der Absender stimmt mit keiner Zuweisung eindeutig überein. Bitte die Zuweisungen im Verwalten-Dialog prüfen.',
   subCompletionNoAssignment:
-    'Fertigmeldung nicht zugeordnet: Keine passende Sub-Zuweisung zu dieser Rapportnummer gefunden.',
+    'Fertigmeldung zu {number} nicht zugeordnet: Keine passende Sub-Zuweisung gefunden. Weisen Sie den Auftrag dem Subunternehmer wieder zu und importieren Sie die Datei nochmals.',
   subForwardFromSelf:
     'Diese Weitergabe betrifft einen Auftrag, dessen Auftraggeber Sie selbst sind — die Datei ist für einen anderen Betrieb bestimmt.',
   subForwardInvalidFile: 'Weitergabe-Datei unvollständig — bitte neu anfordern.',

@@ -186,6 +186,8 @@ export const assigning: typeof german = {
   yes: 'Yes',
   subcontractors: 'Subcontractors',
   noSubAssigned: 'No subcontractor',
+  subWorkEmptyHint:
+    'Add a subcontractor to the address book and assign a work report to them. Jobs of other businesses appear here as soon as you import their file.',
   assignSubcontractor: 'Assign Subcontractor',
   assignButton: 'Assign',
   subSaveUnassigned: '{name} is selected but not assigned yet.',

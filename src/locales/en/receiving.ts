@@ -175,7 +175,7 @@ export const receiving: typeof german = {
   subCompletionAmbiguousSub:
     'Completion report not matched: several subcontractors are assigned to this report number and the sender does not clearly match any of them. Please check the assignments in the Manage dialog.',
   subCompletionNoAssignment:
-    'Completion report not matched: no matching sub assignment was found for this report number.',
+    'Completion report for {number} not matched: no matching sub assignment found. Assign the job to the subcontractor again and import the file once more.',
   subForwardFromSelf:
     'This forwarding concerns a job for which you are the principal yourself — the file is meant for another workshop.',
   subForwardInvalidFile: 'The forwarding file is incomplete — please ask for it again.',

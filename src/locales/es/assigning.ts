@@ -190,6 +190,8 @@ export const assigning: typeof german = {
   yes: 'Sí',
   subcontractors: 'Subcontratistas',
   noSubAssigned: 'Sin subcontratista',
+  subWorkEmptyHint:
+    'Añada un subcontratista a la libreta de direcciones y asígnele un informe de trabajo. Los trabajos de otras empresas aparecen aquí en cuanto importe su archivo.',
   assignSubcontractor: 'Asignar subcontratista',
   assignButton: 'Asignar',
   subSaveUnassigned: '{name} está seleccionado, pero aún no asignado.',

@@ -180,7 +180,7 @@ export const receiving: typeof german = {
   subCompletionAmbiguousSub:
     'Aviso de finalización sin asignar: este número de informe tiene varios subcontratistas asignados y el remitente no coincide claramente con ninguno. Compruebe las asignaciones en el diálogo «Gestionar».',
   subCompletionNoAssignment:
-    'Aviso de finalización sin asignar: no se ha encontrado ninguna asignación sub para este número de informe.',
+    'Aviso de finalización de {number} sin asignar: no se ha encontrado ninguna asignación sub. Asigne de nuevo el trabajo al subcontratista e importe el archivo otra vez.',
   subForwardFromSelf:
     'Esta reasignación afecta a un trabajo cuyo contratante es usted mismo — el archivo está destinado a otro taller.',
   subForwardInvalidFile: 'El archivo de reasignación está incompleto — pídalo de nuevo.',

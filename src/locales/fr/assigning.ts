@@ -193,6 +193,8 @@ export const assigning: typeof german = {
   yes: 'Oui',
   subcontractors: 'Sous-traitants',
   noSubAssigned: 'Aucun sous-traitant',
+  subWorkEmptyHint:
+    'Saisissez un sous-traitant dans le carnet d’adresses et attribuez-lui un rapport de travail. Les mandats d’autres entreprises apparaissent ici dès que vous importez leur fichier.',
   assignSubcontractor: 'Attribuer un sous-traitant',
   assignButton: 'Attribuer',
   subSaveUnassigned: '{name} est sélectionné, mais pas encore attribué.',

@@ -179,7 +179,7 @@ export const receiving: typeof german = {
   subCompletionAmbiguousSub:
     "Avis de fin non attribué : plusieurs sous-traitants sont attribués à ce numéro de rapport et l'expéditeur ne correspond clairement à aucun d'eux. Veuillez vérifier les attributions dans la fenêtre « Gérer ».",
   subCompletionNoAssignment:
-    'Avis de fin non attribué : aucune attribution de sous-traitant ne correspond à ce numéro de rapport.',
+    'Avis de fin pour {number} non attribué : aucune attribution de sous-traitant ne correspond. Attribuez à nouveau le mandat au sous-traitant et importez le fichier encore une fois.',
   subForwardFromSelf:
     "Cette transmission concerne un mandat dont vous êtes vous-même le donneur d'ordre — le fichier est destiné à une autre entreprise.",
   subForwardInvalidFile: 'Fichier de transmission incomplet — veuillez le redemander.',

@@ -189,6 +189,8 @@ export const assigning: typeof german = {
   yes: 'Sì',
   subcontractors: 'Subappaltatori',
   noSubAssigned: 'Nessun subappaltatore',
+  subWorkEmptyHint:
+    'Inserisca un subappaltatore nella rubrica e gli assegni un rapporto di lavoro. Gli incarichi di altre aziende compaiono qui non appena ne importa il file.',
   assignSubcontractor: 'Assegna subappaltatore',
   assignButton: 'Assegna',
   subSaveUnassigned: '{name} è selezionato, ma non ancora assegnato.',

@@ -181,7 +181,7 @@ export const receiving: typeof german = {
   subCompletionAmbiguousSub:
     'Avviso di fine lavori non attribuito: a questo numero di rapporto sono assegnati più subappaltatori e il mittente non corrisponde in modo univoco a nessuna assegnazione. Controllare le assegnazioni nella finestra di gestione.',
   subCompletionNoAssignment:
-    'Avviso di fine lavori non attribuito: nessuna assegnazione corrispondente trovata per questo numero di rapporto.',
+    'Avviso di fine lavori per {number} non attribuito: nessuna assegnazione corrispondente trovata. Assegnare di nuovo l’incarico al subappaltatore e importare ancora una volta il file.',
   subForwardFromSelf:
     "Questo inoltro riguarda un incarico di cui questa azienda è il committente — il file è destinato a un'altra azienda.",
   subForwardInvalidFile: 'File di inoltro incompleto — richiederlo di nuovo.',

@@ -190,6 +190,8 @@ export const assigning: typeof german = {
   yes: 'Ja',
   subcontractors: 'Onderaannemers',
   noSubAssigned: 'Geen onderaannemer',
+  subWorkEmptyHint:
+    'Voer een onderaannemer in het adresboek in en wijs hem een werkrapport toe. Opdrachten van andere bedrijven staan hier zodra u hun bestand importeert.',
   assignSubcontractor: 'Onderaannemer toewijzen',
   assignButton: 'Toewijzen',
   subSaveUnassigned: '{name} is gekozen, maar nog niet toegewezen.',

@@ -179,7 +179,7 @@ export const receiving: typeof german = {
   subCompletionAmbiguousSub:
     'Gereedmelding niet toegewezen: aan dit werkrapportnummer zijn meerdere onderaannemers toegewezen en de afzender komt met geen enkele toewijzing eenduidig overeen. Controleer de toewijzingen in het venster «Beheren».',
   subCompletionNoAssignment:
-    'Gereedmelding niet toegewezen: geen passende subtoewijzing voor dit werkrapportnummer gevonden.',
+    'Gereedmelding voor {number} niet toegewezen: geen passende subtoewijzing gevonden. Wijs de opdracht opnieuw toe aan de onderaannemer en importeer het bestand nog een keer.',
   subForwardFromSelf:
     'U bent zelf de opdrachtgever van deze doorgestuurde opdracht — het bestand is voor een ander bedrijf bestemd.',
   subForwardInvalidFile: 'Doorstuurbestand onvolledig — vraag het opnieuw aan.',

@@ -189,6 +189,8 @@ export const assigning: typeof german = {
   yes: 'Sim',
   subcontractors: 'Subcontratados',
   noSubAssigned: 'Nenhum subcontratado',
+  subWorkEmptyHint:
+    'Registe um subcontratado no livro de endereços e atribua-lhe um relatório de trabalho. Os serviços de outras empresas aparecem aqui assim que importar o ficheiro.',
   assignSubcontractor: 'Atribuir subcontratado',
   assignButton: 'Atribuir',
   subSaveUnassigned: '{name} está selecionado, mas ainda não atribuído.',

@@ -179,7 +179,7 @@ export const receiving: typeof german = {
   subCompletionAmbiguousSub:
     'Aviso de conclusão sem correspondência: há vários subcontratados atribuídos a este número de relatório e o remetente não corresponde claramente a nenhum. Verifique as atribuições na janela Gerenciar.',
   subCompletionNoAssignment:
-    'Aviso de conclusão sem correspondência: nenhuma atribuição encontrada para este número de relatório.',
+    'Aviso de conclusão de {number} sem correspondência: nenhuma atribuição encontrada. Atribua novamente o serviço ao subcontratado e importe o ficheiro outra vez.',
   subForwardFromSelf:
     'Este encaminhamento é de um serviço cujo contratante é você mesmo — o arquivo se destina a outra oficina.',
   subForwardInvalidFile: 'Arquivo de encaminhamento incompleto — solicite-o novamente.',

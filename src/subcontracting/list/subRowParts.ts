@@ -1,4 +1,5 @@
 import { manageJob } from '../manage/manageJob'
+import { WaitingDelegations } from '../ownReports/WaitingDelegations'
 import { DelegateCustomerButton } from '../sending/DelegateCustomerButton'
 import { manageSubReport } from '../subReports/manageSubReport'
 import { correctionTask, subReportMark } from '../subReports/subReportMarks'
@@ -7,6 +8,7 @@ import { toggleSubBooked } from './toggleSubBooked'
 
 /** What subcontracting puts into the rows of the saved jobs. */
 export const subRowParts = {
+  Above: WaitingDelegations,
   ListStart: DelegateCustomerButton,
   buttons: [manageJob, manageSubReport],
   menu: [toggleSubBooked],

@@ -26,6 +26,7 @@ import { PaidDifference } from '../PaidDifference'
 import { GrossLine, TermsLine } from '../PayLines'
 import { getOwedAmount } from '../panel/owedAmount'
 import { SharedAmount } from '../panel/SharedAmount'
+import { sendOrder } from '../sending/sendOrder'
 import { sumUpPay } from '../statements/payTotals'
 import { downloadStatement, sendStatement } from '../statements/statementFiles'
 import { DocumentRows } from './DocumentRows'
@@ -85,9 +86,7 @@ function Delegation({ delegated }: { delegated: DelegatedJob }) {
         reached={subWorkStepRank(workStatus, paymentStatus)}
         cancelled={workStatus === 'Storniert' && t.subWorkStorniert}
       />
-      {isSubUpdatePending(assignment) && (
-        <Notice tone="warning">{t.subDelegatedFiguresChangedHint}</Notice>
-      )}
+      {isSubUpdatePending(assignment) && <UpdateNews delegated={delegated} />}
       {isPaymentBegun(assignment) && owed.newAmount !== amount && (
         <Notice title={t.vonSubPaidDeltaTitle}>
           <PaidDifference
@@ -103,6 +102,28 @@ function Delegation({ delegated }: { delegated: DelegatedJob }) {
       {notes && <p className="whitespace-pre-line">{notes}</p>}
       <PartnerFacts delegated={delegated} />
     </div>
+  )
+}
+
+/** He still works by the report as it was sent to him. */
+function UpdateNews({ delegated: { job, assignment, sub } }: { delegated: DelegatedJob }) {
+  const { t } = useI18n()
+  const { isBusy, problem, run } = useAction()
+  const hasAddress = Boolean(assignment.subcontractorSnapshot?.email)
+  return (
+    <Notice
+      tone="warning"
+      action={
+        hasAddress && (
+          <Button size="sm" busy={isBusy} onClick={() => void run(() => sendOrder(job.id, sub))}>
+            {t.subResend}
+          </Button>
+        )
+      }
+    >
+      {t.subDelegatedFiguresChangedHint}
+      {problem && <p>{problem}</p>}
+    </Notice>
   )
 }
 

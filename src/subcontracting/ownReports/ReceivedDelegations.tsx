@@ -3,6 +3,7 @@ import { showConfirm } from '../../dialogs/confirm'
 import { formatDate } from '../../engine/format'
 import { findPrincipal } from '../../jobs/subWork/principalSeries'
 import { logHistory } from '../../jobs/writeChange'
+import { useHighlightedRow } from '../../lists/useHighlightedRow'
 import { useI18n } from '../../locales/LocaleProvider'
 import { describeSubDelegationTerms } from '../../records/subPayment/termsTexts'
 import { listOpenDelegations } from '../../records/subWork/openDelegations'
@@ -14,6 +15,7 @@ import {
 import { currentTexts } from '../../storage/stores/currentTexts'
 import { useMasterLists } from '../../storage/stores/masterLists'
 import { Card } from '../../ui/Card'
+import { cx } from '../../ui/cx'
 import { IconButton } from '../../ui/IconButton'
 import { joinNameParts, joinSearchDetails } from '../../utils/joinTexts'
 import { reportDelegation } from './reportDelegation'
@@ -49,6 +51,7 @@ async function onDismissReceivedDelegation({ principal, delegation }: Received) 
 export function ReceivedDelegations() {
   const { t } = useI18n()
   const principals = useMasterLists((lists) => lists.auftraggeber)
+  const highlighted = useHighlightedRow()
   const received = principals
     .filter(({ archivedAt }) => !archivedAt)
     .flatMap((principal) =>
@@ -61,7 +64,11 @@ export function ReceivedDelegations() {
         {received.map((one) => (
           <li
             key={one.delegation.delegationId}
-            className="border-rule flex flex-wrap items-center justify-end gap-x-1 border-t px-4 py-2"
+            data-key={one.delegation.delegationId}
+            className={cx(
+              'border-rule flex flex-wrap items-center justify-end gap-x-1 border-t px-4 py-2',
+              one.delegation.delegationId === highlighted && 'bg-accent-soft',
+            )}
           >
             <Delegation {...one} />
             <div className="flex gap-1">

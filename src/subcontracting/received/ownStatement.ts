@@ -9,7 +9,6 @@ import {
   type SubPricing,
 } from '../../jobs/pricing/subAmountOfJob'
 import { findAuftraggeberOfOrigin } from '../../records/contacts/emailRecipients'
-import { personFullName } from '../../records/contacts/personFullName'
 import { buildTaxContext } from '../../records/invoices/invoiceTaxes'
 import { buildBillingCalcDetail } from '../../records/subPayment/billingCalcDetail'
 import { pickPaymentModel } from '../../records/subPayment/paymentModel'
@@ -19,6 +18,7 @@ import type { SubBillingStatement } from '../../records/types/subBillingStatemen
 import { resolveEstimateDocumentLanguage } from '../../storage/documentLanguage'
 import { currentTexts } from '../../storage/stores/currentTexts'
 import { useSettings } from '../../storage/stores/settings'
+import { joinNameParts } from '../../utils/joinTexts'
 import { offerStatement } from '../papers/offerStatement'
 import { settleJob } from '../statements/settleJob'
 
@@ -29,7 +29,7 @@ function describePrincipal({ subJobOrigin: origin }: EstimateRecord, { principal
   return {
     companyName: principal?.companyName || origin?.senderCompany || '',
     contactPerson: principal
-      ? personFullName(principal) || principal.contactPerson || ''
+      ? joinNameParts(principal.firstName, principal.lastName) || principal.contactPerson || ''
       : (origin?.senderContact ?? ''),
     email: principal?.email || origin?.senderEmail || '',
     phone: principal?.phone || phone || '',

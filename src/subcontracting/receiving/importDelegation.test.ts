@@ -1,5 +1,5 @@
 import 'fake-indexeddb/auto'
-import { afterEach, expect, test } from 'vitest'
+import { afterEach, beforeEach, expect, test, vi } from 'vitest'
 import type { PartnerFile } from '../../jobs/partnerFiles/readPartnerFile'
 import type { PartnerManifest } from '../../records/jobFiles/partnerManifest'
 import { percentagePaymentModel } from '../../records/subPayment/agreedPercent'
@@ -9,7 +9,11 @@ import { useMasterLists } from '../../storage/stores/masterLists'
 import { importDelegation, importTerms } from './importDelegation'
 
 freshDatabaseForEachTest()
-afterEach(() => useMasterLists.setState(useMasterLists.getInitialState(), true))
+beforeEach(() => vi.stubGlobal('window', { scrollTo: () => undefined }))
+afterEach(() => {
+  vi.unstubAllGlobals()
+  useMasterLists.setState(useMasterLists.getInitialState(), true)
+})
 
 const fileOf = (manifest: Partial<PartnerManifest>): PartnerFile => ({
   kind: 'delegation',

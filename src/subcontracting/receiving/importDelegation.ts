@@ -1,16 +1,21 @@
+import { DOCUMENT_TYPES } from '../../engine/documentTypes'
 import type { PartnerFile } from '../../jobs/partnerFiles/readPartnerFile'
 import { findPrincipal } from '../../jobs/subWork/principalSeries'
 import { logHistory } from '../../jobs/writeChange'
+import { isTabOffered } from '../../lists/documentTabs'
+import { navigateToDocument } from '../../lists/switchDocumentTab'
 import { personFullName } from '../../records/contacts/personFullName'
 import type { PartnerManifest } from '../../records/jobFiles/partnerManifest'
 import type { ReceivedDelegation } from '../../records/types/auftraggeber'
 import type { PartyId } from '../../records/types/stamp'
+import { showView } from '../../state/navigation'
 import {
   patchAuftraggeberRecord,
   readStoredAuftraggeber,
 } from '../../storage/contacts/partnerRecords'
 import { upsertAuftraggeberCustomer } from '../../storage/contacts/upsertAuftraggeberCustomer'
 import { currentTexts } from '../../storage/stores/currentTexts'
+import { useSettings } from '../../storage/stores/settings'
 import { showToast } from '../../ui/toasts'
 import { fillPlaceholders } from '../../utils/fillPlaceholders'
 import { patchFields } from '../../utils/patchFields'
@@ -55,6 +60,10 @@ export async function importDelegation({ manifest }: PartnerFile) {
     summary: `${t.subDelegationReceivedAudit}: ${company} — ${customerName}`,
     metadata: { delegationId, senderCompany: company, customerName },
   }))
+  // A business that shares no other work has it on its start screen.
+  if (isTabOffered(DOCUMENT_TYPES.SUB_WORK, useSettings.getState())) {
+    navigateToDocument(delegationId, DOCUMENT_TYPES.SUB_WORK)
+  } else showView('dashboard')
   const text = fillPlaceholders(t.subDelegationReceivedToast, { company })
   showToast({ text, tone: 'success' })
 }

@@ -51,7 +51,7 @@ export function HailPayment({
               missing.consumables ||
               (isByHour ? t.subInclConsumablesHintAwRate : t.subInclConsumablesHint)
             }
-            checked={model.subGetsConsumables !== false}
+            checked={!missing.consumables && model.subGetsConsumables !== false}
             onChange={(subGetsConsumables) => change({ subGetsConsumables })}
           />
           {isByHour && !missing.consumables && model.subGetsConsumables !== false && (
@@ -65,7 +65,7 @@ export function HailPayment({
             disabled={Boolean(missing.preparation)}
             label={t.subInclVorbereitung}
             hint={missing.preparation || t.subInclVorbereitungHint}
-            checked={model.subGetsVorbereitung !== false}
+            checked={!missing.preparation && model.subGetsVorbereitung !== false}
             onChange={(subGetsVorbereitung) => change({ subGetsVorbereitung })}
           />
         </>
