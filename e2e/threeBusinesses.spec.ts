@@ -50,6 +50,7 @@ test('a report that a subcontractor writes himself is owed as he bills it, also 
   })
   await takeMail(s)
   await answer(s, 'Delegation annehmen')
+  await expect(s.getByText(`← ${PRINCIPAL.company}`)).toBeVisible()
   // The last one stands beside the customer who was handed over.
   await click(s, 'Hagel Auftrag')
   await hailEditor(s).countDents('Dach', 'klein', 40)
