@@ -5,7 +5,7 @@ import {
   markReimportChangedAfterIssue,
 } from '../../jobs/partnerFiles/incomingUpdate'
 import { mergeCopies } from '../../records/merging/mergeCopies'
-import { reviveCopy } from '../../records/merging/reviveCopy'
+import { newReviver, reviveCopy } from '../../records/merging/reviveCopy'
 import type { EstimateRecord } from '../../records/types/estimate'
 import { isDatabaseRefusal } from '../../storage/quotaErrors'
 import { estimateRepo } from '../../storage/repository/estimateRepo'
@@ -67,7 +67,7 @@ async function mergeIntoStored(file: EstimateRecord) {
 export async function importSingle({ type, row }: SingleRecord) {
   const table = type === 'single_estimate' ? 'estimates' : 'invoices'
   const markersOf = await readMarkersById()
-  const writer = `restore-${crypto.randomUUID().slice(0, 8)}`
+  const writer = newReviver()
   const wanted = reviveCopy(table, row, markersOf(row.id), writer)
   const isAdded = await enqueueCreation(async () => {
     const isNew = await addRestored(table, wanted)

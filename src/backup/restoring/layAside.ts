@@ -1,7 +1,7 @@
 import { sniffImageType } from '../../host/photos/imageBytes'
 import { hasTooManyPixels } from '../../host/photos/imageSize'
 import type { StampedTable } from '../../records/merging/recordParts'
-import { reviveCopy } from '../../records/merging/reviveCopy'
+import { newReviver, reviveCopy } from '../../records/merging/reviveCopy'
 import type { DocumentRecord } from '../../records/types/document'
 import type { EstimateRecord } from '../../records/types/estimate'
 import type { InvoiceRecord } from '../../records/types/invoice'
@@ -196,7 +196,7 @@ async function layAllRecords(
   let processed = 0
   const markersOf = await readMarkersById()
   const restoredAt = new Date().toISOString()
-  const writer = `restore-${crypto.randomUUID().slice(0, 8)}`
+  const writer = newReviver()
   const partial: PartialJob[] = []
   const pages = createPages<StampedTable, StampedRecord>(layRecords, RECORD_PAGES)
   const mails = createPages<'email_logs', { id: string }>(layBeside, HISTORY_PAGES)

@@ -142,6 +142,10 @@ it('a job that was deleted by mistake comes back from a backup, for all devices 
   const { conflicts } = await a.run(({ analyzeBackupFile }) => analyzeBackupFile(zip))
   expect(conflicts).toMatchObject([{ type: 'deleted_here', label: 'ARB-job' }])
   await restore(a, zip)
+  await a.write()
+  for (const device of [a, b]) {
+    expect(await device.scan({ isForced: true })).toMatchObject({ outlivedDeletions: [] })
+  }
   await meet()
   for (const device of [a, b]) {
     expect((await jobOf(device))?.estimatePayload?.notiz).toBe('first')

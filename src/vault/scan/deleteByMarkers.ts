@@ -1,5 +1,6 @@
 import { groupBy } from '../../engine/groupBy'
 import { isDeleted } from '../../records/merging/isDeleted'
+import { isRevived } from '../../records/merging/reviveCopy'
 import { RECORD_FACTS } from '../../records/recordFacts'
 import type { Tombstone, TombstoneType } from '../../records/types/tombstone'
 import { auditService } from '../../storage/audit/auditService'
@@ -23,7 +24,13 @@ const NAMES: { readonly [Type in TombstoneType]: [label: string, entityType: str
 }
 
 /** A record that another device has deleted, but not as it stands by now. */
-export type OutlivedDeletion = { table: RecordTable; id: string; marker: Tombstone }
+export type OutlivedDeletion = {
+  table: RecordTable
+  id: string
+  marker: Tombstone
+  /** Somebody fetched it out of a backup, and was told that it had been deleted. */
+  isRevived: boolean
+}
 
 export type Deletions = {
   deleted: FollowedCopy[]
@@ -89,7 +96,7 @@ export async function deleteByMarkers(
         !isDeleted(row, marked) ||
         (table === 'invoices' && (await keepOtherHalf(row, (other) => byId.get(other))))
       if (isKept) {
-        deletions.outlived.push({ table, id, marker })
+        deletions.outlived.push({ table, id, marker, isRevived: isRevived(row, marker) })
         continue
       }
       const file = await readFile(table, row)

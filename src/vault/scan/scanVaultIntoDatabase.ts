@@ -105,7 +105,7 @@ async function applyDeletions({ result, memory, markers, records }: Scan) {
   memory.isDeletionDue = held.length > 0
   const told = memory.outlived
   memory.outlived = {}
-  for (const { table, id, marker } of outlived) {
+  for (const { table, id, marker, isRevived } of outlived) {
     const key = keyOf(marker)
     memory.outlived[key] = true
     if (told[key]) continue
@@ -114,6 +114,7 @@ async function applyDeletions({ result, memory, markers, records }: Scan) {
       forgetListing(DELETED_JOBS_DIR)
       await noteWaitingFile(table, id)
     }
+    if (isRevived) continue
     logDeletion(marker, false)
     const { marker: kind } = RECORD_FACTS[table]
     result.outlivedDeletions.push({ kind, id, label: marker.label ?? '' })
