@@ -3,7 +3,7 @@ import type { InvoiceRecord } from '../types/invoice'
 import { isInvoiceCancelled } from './invoiceFacts'
 import { joinPayments, withPayments } from './payments'
 
-/** A cancelled invoice stays so, and money that came in is not lost, whichever copy stands. */
+/** A cancelled invoice stays so, and money that came in is not lost, whichever copy stands. Gives it back where nothing is lacking. */
 export function keepLasting(record: InvoiceRecord, copies: readonly InvoiceRecord[]) {
   // Of two cancellations the first one was it.
   const [cancelled] = copies
@@ -15,6 +15,7 @@ export function keepLasting(record: InvoiceRecord, copies: readonly InvoiceRecor
     ? record
     : { ...record, invoiceStatus, cancelledAt, cancellationReason }
   const [printedAt] = copies.flatMap((copy) => copy.printedAt ?? []).sort()
-  const printed = printedAt ? { ...standing, printedAt } : standing
+  const isDated = !printedAt || standing.printedAt === printedAt
+  const printed = isDated ? standing : { ...standing, printedAt }
   return withPayments(printed, joinPayments(...copies.map(({ payments }) => payments)))
 }

@@ -70,3 +70,21 @@ test('an invoice that followed its job keeps the new total, unless somebody has 
   expect(grossBeside({ isArchived: true })).toBe(1000)
   expect(grossBeside({ totals: { gross: 650 } })).toBe(650)
 })
+
+test('a copy that has seen the other one stands as it is; the first day of printing is kept', () => {
+  const save = (
+    version: number,
+    seen: { [writer: string]: number },
+    printedAt: string,
+  ): InvoiceRecord => ({
+    ...{ id: 'bill', version, printedAt },
+    stamps: { version, seen, changes: { printedAt: [version, 'office'] } },
+  })
+  const printed = save(5, { office: 5 }, '2026-01-05')
+  const { record } = mergeCopies('invoices', { id: 'bill', version: 4 }, printed)
+  expect(record).toBe(printed)
+  const elsewhere = save(6, { hall: 6 }, '2026-01-07')
+  const { record: joined, conflicts } = mergeCopies('invoices', elsewhere, printed)
+  expect(joined).toHaveProperty('printedAt', '2026-01-05')
+  expect(conflicts).toEqual([])
+})
