@@ -78,6 +78,7 @@ test('after a failed read the list keeps what it had, and the next one misses no
 
 test('jobs of earlier days are brought up to date where they are stored, and keep their place', async () => {
   const company = { company: 'Garage Meier' }
+  const write = vi.spyOn(estimateRepo, 'changeAll')
   await startWith(
     job('1', { status: DRAFT, customerName: 'Meier', customerSnapshot: company }),
     job('2', { status: 'Abgeschlossen', estimatePayload: { documentType: 'arbeitsrapport' } }),
@@ -89,6 +90,7 @@ test('jobs of earlier days are brought up to date where they are stored, and kee
     { id: '3', status: 'Entwurf' },
   ].map((changed) => ({ ...changed, updatedAt: job(changed.id).updatedAt }))
   expect([...listed()].reverse()).toMatchObject(upgraded)
+  expect(write).not.toHaveBeenCalled()
   await vi.waitFor(async () => expect(await db.estimates.toArray()).toMatchObject(upgraded))
 })
 

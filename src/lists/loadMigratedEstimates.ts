@@ -2,6 +2,7 @@ import { normalizeLegacyEstimate } from '../records/jobs/normalizeEstimate'
 import type { EstimateRecord } from '../records/types/estimate'
 import { estimateRepo } from '../storage/repository/estimateRepo'
 import { JOBS_AT_ONCE } from '../storage/repository/jobs'
+import { idleMoment } from '../utils/idleMoment'
 
 type Jobs = readonly EstimateRecord[]
 
@@ -11,13 +12,17 @@ type Jobs = readonly EstimateRecord[]
  */
 export async function loadMigratedEstimates(showFirst: (jobs: Jobs) => void): Promise<Jobs> {
   const jobs: EstimateRecord[] = []
+  const outdated: string[] = []
   await estimateRepo
     .dateUndatedJobs()
     .catch((failure) => console.warn('[lists] jobs without a time stay unlisted', failure))
   for await (const page of estimateRepo.iterateChunked()) {
-    jobs.push(...upgrade(page))
+    const current = page.map(toListed)
+    outdated.push(...page.flatMap((job, index) => (isOutdated(job, current[index]) ? job.id : [])))
+    jobs.push(...current)
     if (jobs.length === page.length) showFirst([...jobs])
   }
+  void storeUpgraded(outdated)
   return jobs
 }
 
@@ -37,13 +42,6 @@ function withoutSignatures(job: EstimateRecord): EstimateRecord {
   return { ...shown, abnahmeProtokoll: { ...protocol, signature: '' } }
 }
 
-function upgrade(stored: Jobs): Jobs {
-  const current = stored.map(toListed)
-  const outdated = stored.filter((job, index) => isOutdated(job, current[index]))
-  if (outdated.length > 0) void storeUpgraded(outdated)
-  return current
-}
-
 function isOutdated(stored: EstimateRecord, current: EstimateRecord | undefined) {
   return (
     stored.status !== current?.status ||
@@ -53,14 +51,15 @@ function isOutdated(stored: EstimateRecord, current: EstimateRecord | undefined)
 }
 
 /**
- * The list does not wait for it, nor does it fail with it: the jobs must be reachable. Nobody changed
- * them, so they keep their place in it.
+ * The list stands by then, and does not fail with it: the jobs must be reachable. After a new release
+ * it can be all of them, and who works waits for none. Nobody changed them, so they keep their place.
  */
-async function storeUpgraded(outdated: Jobs) {
+async function storeUpgraded(outdated: readonly string[]) {
   const options = { isAutomatic: true, preserveUpdatedAt: true }
   try {
     for (let start = 0; start < outdated.length; start += JOBS_AT_ONCE) {
-      const ids = outdated.slice(start, start + JOBS_AT_ONCE).map(({ id }) => id)
+      await idleMoment()
+      const ids = outdated.slice(start, start + JOBS_AT_ONCE)
       await estimateRepo.changeAll(normalizeLegacyEstimate, { ids, ...options })
     }
   } catch (failure) {

@@ -1,13 +1,15 @@
 import { RECEIPT } from '../../delivery/counterPapers/receipt'
 import { RENTAL } from '../../delivery/counterPapers/rental'
-import { writeInvoicePdf } from '../documentFiles/writeInvoicePdf'
+import { callLater } from '../../utils/callLater'
 import { writePaperPdf } from '../documentFiles/writePaperPdf'
-import { writeReports } from '../jobFolders/writeReports'
 import type { PaperWriters } from './paperQueue'
 
+/** Their pages bring all languages along, and most starts print nothing. */
 export const paperWriters: PaperWriters = {
-  estimates: writeReports,
-  invoices: writeInvoicePdf,
+  estimates: callLater(async () => (await import('../jobFolders/writeReports')).writeReports),
+  invoices: callLater(
+    async () => (await import('../documentFiles/writeInvoicePdf')).writeInvoicePdf,
+  ),
   receipts: writePaperPdf(RECEIPT),
   rentalAgreements: writePaperPdf(RENTAL),
 }
