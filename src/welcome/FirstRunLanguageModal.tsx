@@ -1,16 +1,16 @@
 import type { UiLanguage } from '../engine/types'
+import { CHOOSE_LANGUAGE } from '../locales/chooseLanguage'
 import { LANGUAGE_NAMES, LANGUAGES } from '../locales/languages'
 import { loadLanguage } from '../locales/loadLanguage'
 import { Button } from '../ui/Button'
 import { Dialog } from '../ui/Dialog'
-import { useRead } from '../utils/useRead'
 import { endLanguageQuestion } from './firstQuestions'
 import { chooseFirstLanguage } from './firstSettings'
 
+const QUESTION = LANGUAGES.map((language) => CHOOSE_LANGUAGE[language]).join('  ·  ')
+
 /** Stands before anything else can be used. */
 export function FirstRunLanguageModal() {
-  const question = useQuestionInAllLanguages()
-
   async function choose(language: UiLanguage) {
     // The welcome follows in it.
     await loadLanguage(language)
@@ -20,7 +20,7 @@ export function FirstRunLanguageModal() {
 
   return (
     <Dialog title="Zelvano" size="sm">
-      <p className="text-ink-soft mb-4 min-h-20 text-sm sm:min-h-15">{question}</p>
+      <p className="text-ink-soft mb-4 text-sm">{QUESTION}</p>
       <div className="grid gap-2">
         {LANGUAGES.map((language) => (
           <Button key={language} lang={language} size="lg" onClick={() => void choose(language)}>
@@ -30,9 +30,4 @@ export function FirstRunLanguageModal() {
       </div>
     </Dialog>
   )
-}
-
-function useQuestionInAllLanguages() {
-  const [tables = []] = useRead(() => Promise.all(LANGUAGES.map(loadLanguage)))
-  return tables.map(({ t }) => t.firstRunChooseLanguage).join('  ·  ')
 }

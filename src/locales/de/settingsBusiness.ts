@@ -1,3 +1,4 @@
+import { CHOOSE_LANGUAGE } from '../chooseLanguage'
 export const settingsBusiness = {
   vatRateJobsTitle: 'Aufträge mit anderem Steuersatz',
   vatRateJobsText:
@@ -21,7 +22,7 @@ export const settingsBusiness = {
   languageQuickTitle: 'Sprache',
   languageQuickApp: 'App',
   languageQuickDocs: 'PDF & E-Mail',
-  firstRunChooseLanguage: 'Bitte wählen Sie Ihre Sprache',
+  firstRunChooseLanguage: CHOOSE_LANGUAGE.de,
   docLangAuto: 'Wie App-Sprache',
   docLangHint:
     'PDFs und E-Mails an Kunden werden in dieser Sprache geschrieben. Die App selbst bleibt in Ihrer eingestellten Sprache.',

@@ -1,3 +1,4 @@
+import { CHOOSE_LANGUAGE } from '../chooseLanguage'
 import type { settingsBusiness as german } from '../de/settingsBusiness'
 
 export const settingsBusiness: typeof german = {
@@ -23,7 +24,7 @@ export const settingsBusiness: typeof german = {
   languageQuickTitle: 'Language',
   languageQuickApp: 'App',
   languageQuickDocs: 'PDF & E-mail',
-  firstRunChooseLanguage: 'Please choose your language',
+  firstRunChooseLanguage: CHOOSE_LANGUAGE.en,
   docLangAuto: 'Same as App Language',
   docLangHint:
     'PDFs and e-mails to customers are written in this language. The app itself stays in the language you have set.',

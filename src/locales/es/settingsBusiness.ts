@@ -1,3 +1,4 @@
+import { CHOOSE_LANGUAGE } from '../chooseLanguage'
 import type { settingsBusiness as german } from '../de/settingsBusiness'
 
 export const settingsBusiness: typeof german = {
@@ -23,7 +24,7 @@ export const settingsBusiness: typeof german = {
   languageQuickTitle: 'Idioma',
   languageQuickApp: 'Aplicación',
   languageQuickDocs: 'PDF y correo',
-  firstRunChooseLanguage: 'Elija su idioma',
+  firstRunChooseLanguage: CHOOSE_LANGUAGE.es,
   docLangAuto: 'Igual que la aplicación',
   docLangHint:
     'Los PDF y los correos a clientes se escriben en este idioma. La aplicación sigue en el idioma que haya elegido.',

@@ -1,3 +1,4 @@
+import { CHOOSE_LANGUAGE } from '../chooseLanguage'
 import type { settingsBusiness as german } from '../de/settingsBusiness'
 
 export const settingsBusiness: typeof german = {
@@ -23,7 +24,7 @@ export const settingsBusiness: typeof german = {
   languageQuickTitle: 'Langue',
   languageQuickApp: 'Application',
   languageQuickDocs: 'PDF & e-mail',
-  firstRunChooseLanguage: 'Veuillez choisir votre langue',
+  firstRunChooseLanguage: CHOOSE_LANGUAGE.fr,
   docLangAuto: "Comme l'application",
   docLangHint:
     "Les PDF et les e-mails aux clients sont rédigés dans cette langue. L'application elle-même garde la langue que vous avez choisie.",

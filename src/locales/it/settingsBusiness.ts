@@ -1,3 +1,4 @@
+import { CHOOSE_LANGUAGE } from '../chooseLanguage'
 import type { settingsBusiness as german } from '../de/settingsBusiness'
 
 export const settingsBusiness: typeof german = {
@@ -23,7 +24,7 @@ export const settingsBusiness: typeof german = {
   languageQuickTitle: 'Lingua',
   languageQuickApp: 'App',
   languageQuickDocs: 'PDF ed e-mail',
-  firstRunChooseLanguage: 'Scegliere la lingua',
+  firstRunChooseLanguage: CHOOSE_LANGUAGE.it,
   docLangAuto: "Come la lingua dell'app",
   docLangHint:
     "I PDF e le e-mail ai clienti vengono scritti in questa lingua. L'app resta nella lingua impostata.",

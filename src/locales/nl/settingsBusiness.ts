@@ -1,3 +1,4 @@
+import { CHOOSE_LANGUAGE } from '../chooseLanguage'
 import type { settingsBusiness as german } from '../de/settingsBusiness'
 
 export const settingsBusiness: typeof german = {
@@ -23,7 +24,7 @@ export const settingsBusiness: typeof german = {
   languageQuickTitle: 'Taal',
   languageQuickApp: 'App',
   languageQuickDocs: 'Pdf & e-mail',
-  firstRunChooseLanguage: 'Kies uw taal',
+  firstRunChooseLanguage: CHOOSE_LANGUAGE.nl,
   docLangAuto: 'Zoals app-taal',
   docLangHint:
     "Pdf's en e-mails aan klanten worden in deze taal geschreven. De app zelf blijft in de taal die u hebt ingesteld.",

@@ -1,3 +1,4 @@
+import { CHOOSE_LANGUAGE } from '../chooseLanguage'
 import type { settingsBusiness as german } from '../de/settingsBusiness'
 
 export const settingsBusiness: typeof german = {
@@ -23,7 +24,7 @@ export const settingsBusiness: typeof german = {
   languageQuickTitle: 'Idioma',
   languageQuickApp: 'Aplicativo',
   languageQuickDocs: 'PDF e e-mail',
-  firstRunChooseLanguage: 'Escolha o seu idioma',
+  firstRunChooseLanguage: CHOOSE_LANGUAGE.pt,
   docLangAuto: 'Igual ao do aplicativo',
   docLangHint:
     'PDFs e e-mails para clientes são escritos neste idioma. O aplicativo continua no idioma que você definiu.',
