@@ -31,6 +31,12 @@ ${limited}`
   },
 })
 
+/** They bring the texts of all languages along, and a group takes whatever its files import. */
+const IN_ALL_LANGUAGES = /(getTranslations|partLabels|mailVariables|invoiceIntroText)\.ts$/
+
+const isRule = (file: string) =>
+  /src[\\/](engine|records|storage|jobs|host)[\\/]/.test(file) && !IN_ALL_LANGUAGES.test(file)
+
 export default defineConfig({
   plugins: [react(), tailwindcss()],
   build: {
@@ -50,6 +56,9 @@ export default defineConfig({
             { name: 'dexie', test: /node_modules[\\/]dexie/, priority: 1 },
             // In place of 160 small files, each of which the first screen would wait for.
             { name: 'first', tags: ['$initial'] },
+            // The same for the first click, which any screen can be.
+            { name: 'looks', test: /src[\\/](ui|utils)[\\/]|lucide-react/, minShareCount: 2 },
+            { name: 'rules', test: isRule, minShareCount: 2 },
           ],
         },
         postBanner: ({ name }) => (name === 'dexie' ? '//# allFunctionsCalledOnLoad' : ''),

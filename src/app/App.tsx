@@ -4,12 +4,12 @@ import { LocaleProvider } from '../locales/LocaleProvider'
 import { isKnownLanguage } from '../locales/languages'
 import { useSettings } from '../storage/stores/settings'
 import { RegionContext } from '../ui/region'
-import { Toasts } from '../ui/Toasts'
 import { UpdateNotice } from '../updates/notices/UpdateNotice'
 import { ActiveView } from './ActiveView'
 import { Dialogs } from './Dialogs'
 import { AppFooter } from './frame/AppFooter'
 import { AppHeader } from './frame/AppHeader'
+import { LoadLater } from './LoadLater'
 import { MountEffects } from './MountEffects'
 
 export function App() {
@@ -28,7 +28,7 @@ export function App() {
         <AppFooter />
         <Dialogs />
         <UpdateNotice />
-        <Toasts />
+        <LoadLater />
       </RegionContext>
     </LocaleProvider>
   )

@@ -1,9 +1,9 @@
 import { Toast } from '@base-ui/react/toast'
 import { CircleAlert, CircleCheck, Info, TriangleAlert, X } from 'lucide-react'
-import { type FocusEvent, type MouseEvent, useRef } from 'react'
+import { type FocusEvent, type MouseEvent, useEffect, useRef } from 'react'
 import { useI18n } from '../locales/LocaleProvider'
 import { cx } from './cx'
-import { type ToastData, type ToastTone, toastManager } from './toasts'
+import { type ToastData, type ToastTone, tellEarlyToasts, toastManager } from './toasts'
 
 const TONES = {
   info: { icon: Info, look: 'text-sky-300' },
@@ -15,6 +15,11 @@ const TONES = {
 /** Where the messages of `showToast` appear. Stands once in the frame. */
 export function Toasts() {
   const { t } = useI18n()
+  useEffect(() => {
+    // While developing, React mounts everything twice, and the first one's messages are gone.
+    const timer = setTimeout(tellEarlyToasts)
+    return () => clearTimeout(timer)
+  }, [])
   return (
     <Toast.Provider toastManager={toastManager} limit={4}>
       <Toast.Portal>

@@ -22,6 +22,28 @@ const SHORT_MS = 4_000
 /** Long enough to read a warning or to reach the action. */
 const LONG_MS = 10_000
 
+type Told = Parameters<typeof toastManager.add>[0]
+
+/** Told before the messages had their place on the page; nothing once they have it. */
+let early: Told[] | undefined = []
+
+export function tellEarlyToasts() {
+  const told = early ?? []
+  early = undefined
+  for (const message of told) toastManager.add(message)
+}
+
+function add(message: Told) {
+  const id = toastManager.add(message)
+  early?.push({ ...message, id })
+  return id
+}
+
+function close(id: string) {
+  early = early?.filter((message) => message.id !== id)
+  toastManager.close(id)
+}
+
 let passing: string | undefined
 let answerableUntil = 0
 
@@ -29,9 +51,9 @@ let answerableUntil = 0
 export function showToast(message: ToastMessage): void {
   const { text, tone = 'info', action, isPassing = false, ...data } = message
   if (isPassing && Date.now() < answerableUntil) return
-  if (passing) toastManager.close(passing)
+  if (passing) close(passing)
   if (action && !isPassing) answerableUntil = Date.now() + LONG_MS
-  const id = toastManager.add({
+  const id = add({
     title: text,
     type: tone,
     timeout: action || tone === 'warning' || tone === 'error' ? LONG_MS : SHORT_MS,
@@ -41,7 +63,7 @@ export function showToast(message: ToastMessage): void {
       children: action.label,
       // Pressed again, it would take back what has been done since.
       onClick() {
-        toastManager.close(id)
+        close(id)
         action.onClick()
       },
     },

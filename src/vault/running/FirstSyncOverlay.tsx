@@ -1,6 +1,7 @@
 import { useEffect, useState } from 'react'
 import { useI18n } from '../../locales/LocaleProvider'
 import type { TextTable } from '../../locales/types'
+import { useNavigation } from '../../state/navigation'
 import { estimateRepo } from '../../storage/repository/estimateRepo'
 import { listenToWrites } from '../../storage/writtenRows'
 import { Button } from '../../ui/Button'
@@ -19,13 +20,20 @@ const WALKING = [
   'vaultSyncWalking3',
 ] as const satisfies readonly (keyof TextTable)[]
 
-/** The newest jobs come first, so somebody may begin while the others are still on their way. */
+/**
+ * The newest jobs come first, so somebody may begin while the others are still on their way. Whoever has
+ * a job open by then goes on typing.
+ */
 export function FirstSyncOverlay() {
   const { t } = useI18n()
   const firstSync = useFirstSync()
   const hasJobs = useHasJobs()
   const message = useChangingMessage()
-  if (!firstSync) return null
+  const [isAtWork] = useState(() => useNavigation.getState().activeView === 'main')
+  useEffect(() => {
+    if (isAtWork) useFolderRead.setState({ firstSync: null })
+  }, [isAtWork])
+  if (!firstSync || isAtWork) return null
   const { phase, processed, total, importingSince } = firstSync
   const isImporting = phase === 'importing' && total > 0
   const timeLeft =
