@@ -18,7 +18,7 @@ export async function cancelReceipt(id: string, typedReason: string) {
   const reason = typedReason.trim()
   const cancelledAt = new Date().toISOString()
   const { receipts } = await enqueueCreation(async () => {
-    const job = await findJobToFree(id)
+    const freed = await findJobToFree(id)
     const rental = await findRentalToFree(id)
     return storeBilling({
       receipts: [
@@ -34,7 +34,7 @@ export async function cancelReceipt(id: string, typedReason: string) {
           event: (receipt) => describe(receipt, reason),
         },
       ],
-      jobs: job ? [{ id: job.id, change: free, keep: () => undefined }] : [],
+      jobs: freed ? [{ id: freed.id, change: freeJob(freed.other), keep: () => undefined }] : [],
       rentals: rental
         ? [{ id: rental.id, change: freeRental(id, rental.otherId), event: tellFreed(id) }]
         : [],
@@ -51,7 +51,11 @@ export async function cancelReceipt(id: string, typedReason: string) {
 async function findJobToFree(receiptId: string) {
   const receipt = await estimateRepo.getReceipt(receiptId)
   const job = receipt?.rapportId ? await estimateRepo.get(receipt.rapportId) : undefined
-  return job?.quittungId === receiptId ? job : undefined
+  if (job?.quittungId !== receiptId) return undefined
+  // So may another device have done before: that one still settles it.
+  const receipts = await estimateRepo.listReceiptsForRapport(job.id)
+  const other = receipts.find((one) => one.id !== receiptId && !isReceiptCancelled(one))
+  return { id: job.id, other }
 }
 
 async function findRentalToFree(receiptId: string) {
@@ -76,10 +80,13 @@ const tellFreed = (receiptId: string) => (rental: RentalAgreementRecord) =>
     receiptId,
   })
 
-const free = ({ quittungId, ...job }: EstimateRecord): EstimateRecord => ({
-  ...job,
-  status: 'Erledigt',
-})
+const freeJob =
+  (other: ReceiptRecord | undefined) =>
+  ({ quittungId, ...job }: EstimateRecord): EstimateRecord => ({
+    ...job,
+    status: 'Erledigt',
+    ...(other && { quittungId: other.id }),
+  })
 
 function describe(receipt: ReceiptRecord, reason: string): HistoryLine {
   const { id: receiptId, receiptNumber, rapportId, rapportNumber } = receipt

@@ -5,9 +5,8 @@ import { useRentalList } from '../../lists/rentalList'
 import { showRentalBill } from '../../lists/switchDocumentTab'
 import { useI18n } from '../../locales/LocaleProvider'
 import type { RentalBill } from '../../records/rentals/rentalLock'
-import type { InvoiceRecord } from '../../records/types/invoice'
 import { Button } from '../../ui/Button'
-import { DuplicateLine, DuplicatePanel } from './DuplicatePanel'
+import { DuplicateLine, DuplicatePanel, describePaper } from './DuplicatePanel'
 
 type Props = {
   /** Of them is said already that they bill one job twice. */
@@ -38,15 +37,8 @@ function Bill(bill: RentalBill) {
   const { t } = useI18n()
   const invoice = useInvoiceList(({ invoices }) => invoices?.find(({ id }) => id === bill.id))
   const receipt = useReceiptList(({ receipts }) => receipts?.find(({ id }) => id === bill.id))
-  const paid: InvoiceRecord = {
-    id: bill.id,
-    customerName: receipt?.customerCompany || receipt?.customerName,
-    totals: { gross: receipt?.grossTotal },
-    currency: receipt?.currency,
-    issuedAt: receipt?.createdAt,
-  }
   return (
-    <DuplicateLine invoice={invoice ?? paid} label={bill.number}>
+    <DuplicateLine invoice={invoice ?? describePaper(receipt ?? bill)} label={bill.number}>
       <Button size="sm" onClick={() => showRentalBill(bill)}>
         {invoice ? t.rentalOpenInvoice : t.rentalOpenReceipt}
       </Button>

@@ -1,4 +1,5 @@
 import { useMemo } from 'react'
+import { useReceiptedTwice } from '../../lists/doublePapers'
 import { useInvoiceList } from '../../lists/invoiceList'
 import {
   findDoubleBilledJobs,
@@ -7,13 +8,17 @@ import {
 import { DoubleBilledJobPanel } from './DoubleBilledJobPanel'
 import { DoubleBilledRentals } from './DoubleBilledRentals'
 import { DuplicateNumberPanel } from './DuplicateNumberPanel'
+import { ReceiptedAndBilled } from './ReceiptedAndBilled'
 
 /** What two devices did at the same moment, until somebody has decided which invoice counts. */
 export function DuplicateInvoices() {
   const invoices = useInvoiceList((list) => list.invoices)
   const numbers = useMemo(() => findDuplicateInvoiceNumbers(invoices ?? []), [invoices])
   const jobs = useMemo(() => findDoubleBilledJobs(invoices ?? []), [invoices])
-  const twice = [...numbers.filter(({ kind }) => kind === 'same_job'), ...jobs]
+  const receipted = useReceiptedTwice()
+  const told = [...numbers.filter(({ kind }) => kind === 'same_job'), ...jobs, ...receipted]
+    .flatMap((group) => [...group.invoices, ...('receipts' in group ? group.receipts : [])])
+    .map(({ id }) => id)
   return (
     <>
       {numbers.map((group) => (
@@ -22,7 +27,8 @@ export function DuplicateInvoices() {
       {jobs.map((group) => (
         <DoubleBilledJobPanel key={group.key} group={group} />
       ))}
-      <DoubleBilledRentals toldIds={twice.flatMap((group) => group.invoices.map(({ id }) => id))} />
+      <ReceiptedAndBilled />
+      <DoubleBilledRentals toldIds={told} />
     </>
   )
 }

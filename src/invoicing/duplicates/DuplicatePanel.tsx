@@ -3,6 +3,8 @@ import { formatMoney, formatShortDateTime } from '../../engine/format'
 import { nameOfDevice } from '../../host/sharedFiles/deviceNames'
 import { useI18n } from '../../locales/LocaleProvider'
 import type { InvoiceRecord } from '../../records/types/invoice'
+import type { ReceiptRecord } from '../../records/types/receipt'
+import type { RentalAgreementRecord } from '../../records/types/rental'
 import { getDeviceId } from '../../storage/deviceIdentity'
 import { Notice } from '../../ui/Notice'
 import { useRead } from '../../utils/useRead'
@@ -17,6 +19,18 @@ export const DuplicatePanel = ({ title, hint, action, children }: PanelProps) =>
     {action && <div className="mt-2 flex flex-wrap justify-end gap-2">{action}</div>}
   </Notice>
 )
+
+type CounterPaper = ReceiptRecord | RentalAgreementRecord
+
+/** What is signed at the counter stands in such a line like an invoice. */
+export const describePaper = (paper: CounterPaper): InvoiceRecord => ({
+  id: paper.id,
+  customerName: paper.customerCompany || paper.customerName,
+  totals: { gross: paper.grossTotal },
+  currency: paper.currency,
+  issuedAt: paper.createdAt,
+  issuedByDeviceId: paper.lastEditedByDeviceId,
+})
 
 type LineProps = { invoice: InvoiceRecord; label: string | undefined; children: ReactNode }
 

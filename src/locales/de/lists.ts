@@ -270,6 +270,16 @@ export const lists = {
   duplicateRentalGroupTitle: 'Mietvertrag {nummer} doppelt verrechnet',
   duplicateRentalGroupHint:
     'Derselbe Ersatzwagen steht auf mehreren Dokumenten (z. B. auf zwei Geräten gleichzeitig verrechnet). Stornieren Sie alle bis auf eines — der Kunde soll nur einmal zahlen.',
+  duplicateReceiptNumberTitle: 'Quittungsnummer {number} doppelt vergeben',
+  duplicateRentalNumberTitle: 'Mietvertragsnummer {number} doppelt vergeben',
+  duplicatePaperNumberHint:
+    'Zwei Geräte gaben dieselbe Nummer aus, ohne voneinander zu wissen. Stornieren Sie eines der beiden Dokumente und stellen Sie es neu aus.',
+  duplicateReceiptsTitle: 'Auftrag {job} doppelt quittiert',
+  duplicateReceiptsHint:
+    'Zwei Geräte haben denselben Auftrag quittiert. Stornieren Sie die überzählige Quittung, damit die Einnahme nur einmal zählt.',
+  duplicateReceiptedTitle: 'Auftrag {job} quittiert und verrechnet',
+  duplicateReceiptedHint:
+    'Der Kunde hat eine Quittung und soll noch einmal zahlen. Stornieren Sie die Rechnung.',
   duplicateKeepsBadge: '✓ bleibt bestehen',
   duplicateAssignNewNumber: 'Neue Nummer vergeben',
   duplicateSwapKeeperLink: 'Andere Rechnung behalten',

@@ -267,6 +267,16 @@ export const lists: typeof german = {
   duplicateRentalGroupTitle: 'Rental agreement {nummer} billed twice',
   duplicateRentalGroupHint:
     'The same replacement car stands on several documents (e.g. billed on two devices at the same time). Cancel all but one — the customer should pay only once.',
+  duplicateReceiptNumberTitle: 'Receipt number {number} given twice',
+  duplicateRentalNumberTitle: 'Rental agreement number {number} given twice',
+  duplicatePaperNumberHint:
+    'Two devices gave out the same number without knowing of each other. Cancel one of the two documents and issue it anew.',
+  duplicateReceiptsTitle: 'Job {job} receipted twice',
+  duplicateReceiptsHint:
+    'Two devices have issued a receipt for the same job. Cancel the surplus one, so that the income counts only once.',
+  duplicateReceiptedTitle: 'Job {job} receipted and invoiced',
+  duplicateReceiptedHint:
+    'The customer has a receipt and is asked to pay once more. Cancel the invoice.',
   duplicateKeepsBadge: '✓ kept',
   duplicateAssignNewNumber: 'Assign New Number',
   duplicateSwapKeeperLink: 'Keep the other invoice',

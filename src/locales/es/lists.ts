@@ -270,6 +270,16 @@ export const lists: typeof german = {
   duplicateRentalGroupTitle: 'Contrato de alquiler {nummer} facturado dos veces',
   duplicateRentalGroupHint:
     'El mismo vehículo de sustitución figura en varios documentos (p. ej., facturado en dos dispositivos a la vez). Anule todos menos uno: el cliente debe pagar una sola vez.',
+  duplicateReceiptNumberTitle: 'Número de recibo {number} asignado dos veces',
+  duplicateRentalNumberTitle: 'Número de contrato de alquiler {number} asignado dos veces',
+  duplicatePaperNumberHint:
+    'Dos dispositivos asignaron el mismo número sin saber el uno del otro. Anule uno de los dos documentos y emítalo de nuevo.',
+  duplicateReceiptsTitle: 'Orden {job} con dos recibos',
+  duplicateReceiptsHint:
+    'Dos dispositivos emitieron un recibo de la misma orden. Anule el que sobra, para que el ingreso cuente una sola vez.',
+  duplicateReceiptedTitle: 'Orden {job} con recibo y factura',
+  duplicateReceiptedHint:
+    'El cliente tiene un recibo y se le pide pagar otra vez. Anule la factura.',
   duplicateKeepsBadge: '✓ se conserva',
   duplicateAssignNewNumber: 'Asignar número nuevo',
   duplicateSwapKeeperLink: 'Conservar la otra factura',

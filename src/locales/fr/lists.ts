@@ -272,6 +272,16 @@ export const lists: typeof german = {
   duplicateRentalGroupTitle: 'Contrat de location {nummer} facturé deux fois',
   duplicateRentalGroupHint:
     'Le même véhicule de remplacement figure sur plusieurs documents (p. ex. facturé sur deux appareils en même temps). Annulez-les tous sauf un — le client ne doit payer qu’une fois.',
+  duplicateReceiptNumberTitle: 'Numéro de quittance {number} attribué deux fois',
+  duplicateRentalNumberTitle: 'Numéro de contrat de location {number} attribué deux fois',
+  duplicatePaperNumberHint:
+    'Deux appareils ont attribué le même numéro sans se connaître. Annulez l’un des deux documents et établissez-le à nouveau.',
+  duplicateReceiptsTitle: 'Mandat {job} quittancé deux fois',
+  duplicateReceiptsHint:
+    'Deux appareils ont quittancé le même mandat. Annulez la quittance en trop pour que la recette ne compte qu’une fois.',
+  duplicateReceiptedTitle: 'Mandat {job} quittancé et facturé',
+  duplicateReceiptedHint:
+    'Le client a une quittance et devrait payer encore une fois. Annulez la facture.',
   duplicateKeepsBadge: '✓ conservée',
   duplicateAssignNewNumber: 'Attribuer un nouveau numéro',
   duplicateSwapKeeperLink: "Garder l'autre facture",

@@ -272,6 +272,16 @@ export const lists: typeof german = {
   duplicateRentalGroupTitle: 'Contratto di noleggio {nummer} fatturato due volte',
   duplicateRentalGroupHint:
     'La stessa auto sostitutiva figura su più documenti (ad es. fatturata su due dispositivi contemporaneamente). Annullate tutti tranne uno — il cliente deve pagare una sola volta.',
+  duplicateReceiptNumberTitle: 'Numero di quietanza {number} assegnato due volte',
+  duplicateRentalNumberTitle: 'Numero di contratto di noleggio {number} assegnato due volte',
+  duplicatePaperNumberHint:
+    'Due dispositivi hanno assegnato lo stesso numero senza sapere l’uno dell’altro. Annulli uno dei due documenti e lo emetta di nuovo.',
+  duplicateReceiptsTitle: 'Ordine {job} quietanzato due volte',
+  duplicateReceiptsHint:
+    'Due dispositivi hanno quietanzato lo stesso ordine. Annulli la quietanza in più, affinché l’incasso conti una volta sola.',
+  duplicateReceiptedTitle: 'Ordine {job} quietanzato e fatturato',
+  duplicateReceiptedHint:
+    'Il cliente ha una quietanza e dovrebbe pagare di nuovo. Annulli la fattura.',
   duplicateKeepsBadge: '✓ resta',
   duplicateAssignNewNumber: 'Assegna nuovo numero',
   duplicateSwapKeeperLink: "Mantieni l'altra fattura",

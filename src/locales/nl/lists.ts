@@ -270,6 +270,16 @@ export const lists: typeof german = {
   duplicateRentalGroupTitle: 'Huurovereenkomst {nummer} dubbel gefactureerd',
   duplicateRentalGroupHint:
     'Dezelfde vervangauto staat op meerdere documenten (bijv. op twee apparaten tegelijk gefactureerd). Annuleer ze allemaal op één na — de klant hoeft maar één keer te betalen.',
+  duplicateReceiptNumberTitle: 'Kwitantienummer {number} dubbel toegekend',
+  duplicateRentalNumberTitle: 'Huurcontractnummer {number} dubbel toegekend',
+  duplicatePaperNumberHint:
+    'Twee apparaten gaven hetzelfde nummer uit zonder van elkaar te weten. Annuleer een van beide documenten en stel het opnieuw op.',
+  duplicateReceiptsTitle: 'Opdracht {job} dubbel gekwiteerd',
+  duplicateReceiptsHint:
+    'Twee apparaten hebben dezelfde opdracht gekwiteerd. Annuleer de overtollige kwitantie, zodat de ontvangst maar één keer telt.',
+  duplicateReceiptedTitle: 'Opdracht {job} gekwiteerd en gefactureerd',
+  duplicateReceiptedHint:
+    'De klant heeft een kwitantie en moet nog een keer betalen. Annuleer de factuur.',
   duplicateKeepsBadge: '✓ blijft bestaan',
   duplicateAssignNewNumber: 'Nieuw nummer toekennen',
   duplicateSwapKeeperLink: 'Andere factuur behouden',

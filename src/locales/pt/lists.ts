@@ -269,6 +269,15 @@ export const lists: typeof german = {
   duplicateRentalGroupTitle: 'Contrato de aluguel {nummer} faturado duas vezes',
   duplicateRentalGroupHint:
     'O mesmo carro reserva consta de vários documentos (ex.: faturado em dois dispositivos ao mesmo tempo). Cancele todos exceto um — o cliente deve pagar apenas uma vez.',
+  duplicateReceiptNumberTitle: 'Número de recibo {number} atribuído duas vezes',
+  duplicateRentalNumberTitle: 'Número de contrato de aluguel {number} atribuído duas vezes',
+  duplicatePaperNumberHint:
+    'Dois dispositivos atribuíram o mesmo número sem saber um do outro. Cancele um dos dois documentos e emita-o novamente.',
+  duplicateReceiptsTitle: 'Ordem {job} com dois recibos',
+  duplicateReceiptsHint:
+    'Dois dispositivos emitiram recibo da mesma ordem. Cancele o que sobra, para que a receita conte só uma vez.',
+  duplicateReceiptedTitle: 'Ordem {job} com recibo e fatura',
+  duplicateReceiptedHint: 'O cliente tem um recibo e deve pagar mais uma vez. Cancele a fatura.',
   duplicateKeepsBadge: '✓ mantida',
   duplicateAssignNewNumber: 'Atribuir novo número',
   duplicateSwapKeeperLink: 'Manter a outra fatura',

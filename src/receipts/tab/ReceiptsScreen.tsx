@@ -5,6 +5,7 @@ import { useEmptyText } from '../../lists/tabTexts'
 import { useI18n } from '../../locales/LocaleProvider'
 import { Button } from '../../ui/Button'
 import { EmptyState } from '../../ui/EmptyState'
+import { DoubleReceipts } from './DoublePapers'
 import { PapersScreen } from './PapersScreen'
 import { ReceiptTable } from './ReceiptTable'
 import { RECEIPT_RULES } from './receiptRules'
@@ -19,6 +20,7 @@ export function ReceiptsScreen() {
       load={loadReceiptList}
       rules={RECEIPT_RULES}
       Table={ReceiptTable}
+      notice={<DoubleReceipts />}
     >
       <FirstReceiptHint />
     </PapersScreen>

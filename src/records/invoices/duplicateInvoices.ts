@@ -136,21 +136,27 @@ function describeDoubleBilling(key: string, group: Invoices): DoubleBilledGroup[
   return [{ key, jobLabel: labelJob(key, sorted), invoices, defaultKeeperId }]
 }
 
-/** The same job under different numbers, as long as somebody can still be kept from paying it twice. */
-export function findDoubleBilledJobs(invoices: Invoices): DoubleBilledGroup[] {
+/** What customers, insurers and principals are asked for; none that was taken back in full. */
+export function listStandingBills(invoices: Invoices) {
   const credits = groupBy(invoices.filter(isCreditNote), (credit) => credit.creditNoteForInvoiceId)
   const isTakenBack = ({ id, totals }: InvoiceRecord) => {
     const credited = sumCreditNotesForInvoice(id, credits.get(id) ?? [])
     return credited > 0 && isFullyCredited(totals?.gross, credited)
   }
-  const live = invoices.filter(
+  return invoices.filter(
     (invoice) =>
       invoice.invoiceNumber &&
       !isInvoiceCancelled(invoice) &&
       !isCreditNote(invoice) &&
       !isTakenBack(invoice),
   )
-  const pairs = live.flatMap((invoice) => listJobKeys(invoice).map((key) => ({ key, invoice })))
+}
+
+/** The same job under different numbers, as long as somebody can still be kept from paying it twice. */
+export function findDoubleBilledJobs(invoices: Invoices): DoubleBilledGroup[] {
+  const pairs = listStandingBills(invoices).flatMap((invoice) =>
+    listJobKeys(invoice).map((key) => ({ key, invoice })),
+  )
   const groups = [...groupBy(pairs, ({ key }) => key)].flatMap(([key, own]) =>
     describeDoubleBilling(
       key,

@@ -6,6 +6,7 @@ import { useEmptyText } from '../../../lists/tabTexts'
 import { useI18n } from '../../../locales/LocaleProvider'
 import { Button } from '../../../ui/Button'
 import { EmptyState } from '../../../ui/EmptyState'
+import { DoubleRentalNumbers } from '../../tab/DoublePapers'
 import { PapersScreen } from '../../tab/PapersScreen'
 import { RentalTable } from './RentalTable'
 import { RENTAL_RULES } from './rentalRules'
@@ -20,7 +21,12 @@ export function RentalsScreen() {
       load={loadRentalList}
       rules={RENTAL_RULES}
       Table={RentalTable}
-      notice={<DoubleBilledRentals />}
+      notice={
+        <>
+          <DoubleRentalNumbers />
+          <DoubleBilledRentals />
+        </>
+      }
     >
       <FirstRentalHint />
     </PapersScreen>
