@@ -1,7 +1,7 @@
 import { useDroppedEstimates } from '../capture/docImport/useDroppedEstimates'
-import { useLiveAssignedJobs } from '../claims/assignedJobs'
 import { useLiveDocumentCounts } from '../editor/documents/documentsSign'
 import { useOpenedJobFiles } from '../jobFiles/opening/useOpenedJobFiles'
+import { useLiveAssignedJobs } from '../jobs/insurance/assignedJobs'
 import { useLiveCaseStates } from '../jobs/insurance/caseStates'
 import { useLiveSubAssignments } from '../jobs/subWork/subAssignmentList'
 import { useNewestJob } from '../jobs/useNewestJob'

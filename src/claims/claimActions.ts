@@ -1,12 +1,12 @@
 import { FileSignature, ShieldCheck, Signature } from 'lucide-react'
 import { formatDate } from '../engine/format'
+import { useAssignedJobs } from '../jobs/insurance/assignedJobs'
 import type { JobAction } from '../jobs/jobActions'
 import type { JobSign, MarkSource } from '../jobs/jobMarks'
 import type { EstimateRecord } from '../records/types/estimate'
 import { showToast } from '../ui/toasts'
 import { errorText } from '../utils/errorText'
 import { fillPlaceholders } from '../utils/fillPlaceholders'
-import { useAssignedJobs } from './assignedJobs'
 
 /** The pages are loaded with the first one. */
 const openAssignment = async (id: string) =>

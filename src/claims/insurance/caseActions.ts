@@ -1,10 +1,8 @@
 import { CircleCheck, ShieldCheck } from 'lucide-react'
-import { isOwnWorkReport } from '../../engine/documentTypes'
 import { useCaseStates } from '../../jobs/insurance/caseStates'
-import { isNextStepOfCase } from '../../jobs/insurance/isNextStepOfCase'
+import { isInsurable, isNextStepOfCase } from '../../jobs/insurance/isNextStepOfCase'
 import type { JobAction } from '../../jobs/jobActions'
 import type { JobMark, MarkSource } from '../../jobs/jobMarks'
-import { hasInsurer } from '../../records/jobs/jobKind'
 import { hasTransferLink } from '../../records/jobs/jobState'
 import type { EstimateRecord } from '../../records/types/estimate'
 import { showToast } from '../../ui/toasts'
@@ -12,12 +10,6 @@ import { errorText } from '../../utils/errorText'
 
 /** Loaded with the first case that is opened. */
 const openCase = async (id: string) => (await import('./openInsuranceCase')).openInsuranceCase(id)
-
-const isInsurable = (job: EstimateRecord) =>
-  hasInsurer(job) &&
-  isOwnWorkReport(job.estimatePayload?.documentType) &&
-  job.status !== 'Storniert' &&
-  !hasTransferLink(job)
 
 const insure = (isMeant: (job: EstimateRecord) => boolean): JobAction => ({
   describe(job, t) {

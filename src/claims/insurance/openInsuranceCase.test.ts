@@ -5,6 +5,7 @@ import { billJob, billSelected } from '../../invoicing/fromJobs/billJob'
 import { createInvoiceQuestion } from '../../invoicing/questions'
 import { splitAsShown, splitJob } from '../../invoicing/split/testSplit'
 import { freshBillingForEachTest } from '../../invoicing/testBilling'
+import { useAssignedJobs } from '../../jobs/insurance/assignedJobs'
 import { useCaseStates } from '../../jobs/insurance/caseStates'
 import { priceForInsurer } from '../../jobs/insurance/priceForInsurer'
 import { newJob } from '../../jobs/newJob'
@@ -86,23 +87,42 @@ test('a job that another workshop has a part in has no case', async () => {
   await expect(openInsuranceCase('job')).rejects.toThrow('Direkt-Versicherung nicht verfügbar')
 })
 
-test('an open case is the next step of finished work, and bills over everything name the insurer', async () => {
-  const job: EstimateRecord = { ...splitJob(1500), status: 'Erledigt', selbstbehalt: 500 }
-  await db.estimates.add(job)
-  const offered = () => {
-    const t = currentTexts()
-    return [billJob, insureNext, insureDirectly].map((action) => Boolean(action.describe(job, t)))
-  }
-  expect(offered()).toEqual([true, false, true])
-  expect((await readJobToSettle('job')).insurer).toBeUndefined()
+test.each([
+  [
+    'an open case',
+    async () => {
+      await estimateRepo.changeInsuranceCase('job', (stored) => stored)
+      useCaseStates.setState({ caseStates: await estimateRepo.listCaseStates() })
+    },
+  ],
+  [
+    'a signed assignment',
+    async () => {
+      await estimateRepo.addAssignment({ id: 'a', estimateId: 'job', signedAt: '2026-03-01' })
+      const assignedJobIds = new Set(await estimateRepo.listAssignedJobIds())
+      useAssignedJobs.setState({ assignedJobIds })
+    },
+  ],
+])(
+  '%s is the next step of finished work, and bills over everything name the insurer',
+  async (_, begin) => {
+    useCaseStates.setState({ caseStates: new Map() })
+    const job: EstimateRecord = { ...splitJob(1500), status: 'Erledigt', selbstbehalt: 500 }
+    await db.estimates.add(job)
+    const offered = () => {
+      const t = currentTexts()
+      return [billJob, insureNext, insureDirectly].map((action) => Boolean(action.describe(job, t)))
+    }
+    expect(offered()).toEqual([true, false, true])
+    expect((await readJobToSettle('job')).insurer).toBeUndefined()
 
-  await estimateRepo.changeInsuranceCase('job', (stored) => stored)
-  useCaseStates.setState({ caseStates: await estimateRepo.listCaseStates() })
-  expect(offered()).toEqual([false, true, false])
-  const insurer = { name: 'Helvetia', amount: 1000, currency: 'CHF' }
-  expect((await readJobToSettle('job')).insurer).toEqual(insurer)
-  const ask = vi.spyOn(createInvoiceQuestion, 'ask').mockResolvedValue(false)
-  await billSelected.run(['job'])
-  expect(ask).toHaveBeenCalledWith(expect.objectContaining({ insurers: [insurer] }))
-  expect(await db.invoices.count()).toBe(0)
-})
+    await begin()
+    expect(offered()).toEqual([false, true, false])
+    const insurer = { name: 'Helvetia', amount: 1000, currency: 'CHF' }
+    expect((await readJobToSettle('job')).insurer).toEqual(insurer)
+    const ask = vi.spyOn(createInvoiceQuestion, 'ask').mockResolvedValue(false)
+    await billSelected.run(['job'])
+    expect(ask).toHaveBeenCalledWith(expect.objectContaining({ insurers: [insurer] }))
+    expect(await db.invoices.count()).toBe(0)
+  },
+)

@@ -1,8 +1,8 @@
 import { useEffect } from 'react'
 import { create } from 'zustand'
-import { estimateRepo } from '../storage/repository/estimateRepo'
-import { listenToWrites } from '../storage/writtenRows'
-import { joinRun } from '../utils/joinedRuns'
+import { estimateRepo } from '../../storage/repository/estimateRepo'
+import { listenToWrites } from '../../storage/writtenRows'
+import { joinRun } from '../../utils/joinedRuns'
 
 /** The jobs whose customer has assigned his claim. */
 export const useAssignedJobs = create(() => ({ assignedJobIds: new Set<string>() }))
