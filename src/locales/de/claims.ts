@@ -163,7 +163,7 @@ export const claims = {
     'Mietvertrag {nummer} — {fahrzeug}, {tage} Tag ({periode}) · {betrag}',
   insuranceRentalPickerLabel: 'Mietvertrag',
   insuranceRentalOpenEndedHint:
-    'Zuerst Enddatum setzen (Mietvertrag bearbeiten) — offene Mietverträge können nicht mitverrechnet werden.',
+    'Zuerst die Rückgabe erfassen — dann steht fest, was der Wagen kostet.',
   insuranceRentalAlreadyBilledHint: 'Bereits verrechnet',
   insuranceRentalCurrencyMismatchHint: 'Andere Währung — bitte separat verrechnen',
   insuranceRentalVatRateMismatchHint: 'Anderer MwSt-Satz — bitte separat verrechnen',

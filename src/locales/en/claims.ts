@@ -159,8 +159,7 @@ export const claims: typeof german = {
   insuranceRentalContractLineOne:
     'Rental agreement {nummer} — {fahrzeug}, {tage} day ({periode}) · {betrag}',
   insuranceRentalPickerLabel: 'Rental Agreement',
-  insuranceRentalOpenEndedHint:
-    'Set an end date first (edit the rental agreement) — open rental agreements cannot be billed here.',
+  insuranceRentalOpenEndedHint: 'Record the return first — then it is known what the car costs.',
   insuranceRentalAlreadyBilledHint: 'Already billed',
   insuranceRentalCurrencyMismatchHint: 'Different currency — please bill separately',
   insuranceRentalVatRateMismatchHint: 'Different VAT rate — please bill separately',

@@ -163,7 +163,7 @@ export const claims: typeof german = {
     'Contrato de alquiler {nummer} — {fahrzeug}, {tage} día ({periode}) · {betrag}',
   insuranceRentalPickerLabel: 'Contrato de alquiler',
   insuranceRentalOpenEndedHint:
-    'Ponga primero la fecha final (editar el contrato de alquiler) — los contratos abiertos no se pueden facturar aquí.',
+    'Registre primero la devolución — entonces se sabe cuánto cuesta el vehículo.',
   insuranceRentalAlreadyBilledHint: 'Ya facturado',
   insuranceRentalCurrencyMismatchHint: 'Otra moneda — factúrelo por separado',
   insuranceRentalVatRateMismatchHint: 'Otro tipo de IVA — factúrelo por separado',

@@ -163,7 +163,7 @@ export const claims: typeof german = {
     'Contrat de location {nummer} — {fahrzeug}, {tage} jour ({periode}) · {betrag}',
   insuranceRentalPickerLabel: 'Contrat de location',
   insuranceRentalOpenEndedHint:
-    "Fixez d'abord la date de fin (modifier le contrat de location) — les contrats de location ouverts ne peuvent pas être facturés ici.",
+    'Saisissez d’abord la restitution — le prix du véhicule est alors connu.',
   insuranceRentalAlreadyBilledHint: 'Déjà facturé',
   insuranceRentalCurrencyMismatchHint: 'Autre monnaie — veuillez facturer séparément',
   insuranceRentalVatRateMismatchHint: 'Autre taux de TVA — veuillez facturer séparément',

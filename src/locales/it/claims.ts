@@ -162,7 +162,7 @@ export const claims: typeof german = {
     'Contratto di noleggio {nummer} — {fahrzeug}, {tage} giorno ({periode}) · {betrag}',
   insuranceRentalPickerLabel: 'Contratto di noleggio',
   insuranceRentalOpenEndedHint:
-    'Impostare prima la data di fine (modificare il contratto di noleggio) — i contratti aperti non possono essere inclusi.',
+    'Registrare prima la restituzione — allora si sa quanto costa il veicolo.',
   insuranceRentalAlreadyBilledHint: 'Già fatturato',
   insuranceRentalCurrencyMismatchHint: 'Valuta diversa — fatturarlo separatamente',
   insuranceRentalVatRateMismatchHint: 'Aliquota IVA diversa — fatturarlo separatamente',

@@ -164,8 +164,7 @@ export const claims: typeof german = {
   insuranceRentalContractLineOne:
     'Huurovereenkomst {nummer} — {fahrzeug}, {tage} dag ({periode}) · {betrag}',
   insuranceRentalPickerLabel: 'Huurovereenkomst',
-  insuranceRentalOpenEndedHint:
-    'Stel eerst een einddatum in (huurovereenkomst bewerken) — lopende huurovereenkomsten kunnen niet worden meegefactureerd.',
+  insuranceRentalOpenEndedHint: 'Registreer eerst de teruggave — dan staat vast wat de auto kost.',
   insuranceRentalAlreadyBilledHint: 'Al gefactureerd',
   insuranceRentalCurrencyMismatchHint: 'Andere valuta — factureer apart',
   insuranceRentalVatRateMismatchHint: 'Ander btw-tarief — factureer apart',

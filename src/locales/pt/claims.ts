@@ -160,7 +160,7 @@ export const claims: typeof german = {
     'Contrato de aluguel {nummer} — {fahrzeug}, {tage} dia ({periode}) · {betrag}',
   insuranceRentalPickerLabel: 'Contrato de aluguel',
   insuranceRentalOpenEndedHint:
-    'Defina primeiro a data final (editar contrato de aluguel) — contratos em aberto não podem ser faturados junto.',
+    'Registre primeiro a devolução — então se sabe quanto custa o veículo.',
   insuranceRentalAlreadyBilledHint: 'Já faturado',
   insuranceRentalCurrencyMismatchHint: 'Moeda diferente — fature separadamente',
   insuranceRentalVatRateMismatchHint: 'Alíquota de IVA diferente — fature separadamente',

@@ -22,6 +22,8 @@ const context: RentalPickContext = {
   pairInvoiceIds: [undefined],
 }
 
+const OPEN = { endDate: '', startDate: '2025-06-01', dailyRateGross: 80, grossTotal: undefined }
+
 const draft = { invoiceId: 'draft', rentalAgreementId: 'car' }
 const receipt = { receiptId: 'q', rentalAgreementId: 'car' }
 
@@ -41,7 +43,8 @@ test.each<Case>([
   ['billed_by_receipt', {}, { receiptScan: [receipt] }],
   [null, {}, { receiptScan: [{ ...receipt, cancelled: true }] }],
   ['draft_pending', {}, { invoiceScan: [draft] }],
-  ['open_ended', { endDate: '' }],
+  ['open_ended', { endDate: '', grossTotal: undefined }],
+  [null, { ...OPEN, returnedAt: '2025-06-03' }],
   ['zero_amount', { grossTotal: 0 }],
   ['currency_mismatch', { currency: 'EUR' }],
   ['vat_rate_mismatch', {}, { effectiveSplitVatRate: 0 }],

@@ -8,6 +8,7 @@ import {
   type RentalReason,
   type RentalReceiptScanRow,
 } from './rentalBilling'
+import { endWithReturn } from './rentalPeriod'
 
 /** What a replacement car must fit in order to be billed with a job. */
 export type RentalPickContext = {
@@ -69,7 +70,9 @@ export function pickRentalForSplitInvoice(
 ) {
   const pairIds = context.pairInvoiceIds.flatMap((id) => id || [])
   const blocks = collectRentalInvoiceBlocks(context.invoiceScan ?? [], pairIds)
-  const newestFirst = [...rentals].sort((a, b) => createdAtMillis(b) - createdAtMillis(a))
+  const newestFirst = rentals
+    .map(endWithReturn)
+    .sort((a, b) => createdAtMillis(b) - createdAtMillis(a))
   const candidates = newestFirst.map((rental): RentalCandidate => {
     const reason = rentalSplitIneligibility(rental, context, blocks)
     return { rental, reason, eligible: reason === null }

@@ -30,6 +30,18 @@ export function splitRentalGross(
   return { netTotal, vatAmount: round(grossTotal - netTotal), grossTotal }
 }
 
+/**
+ * Without an agreed end, the return ends the rental: by it the price is known, too. Where an end was
+ * agreed, the return changes nothing.
+ */
+export function endWithReturn(rental: RentalAgreementRecord): RentalAgreementRecord {
+  const { startDate, endDate, returnedAt, dailyRateGross = 0, vatRate = 0, currency } = rental
+  const days = endDate ? undefined : countRentalDays(startDate, returnedAt)
+  if (!days || !returnedAt) return rental
+  const price = rental.kostenlos ? {} : splitRentalGross(days, dailyRateGross, vatRate, currency)
+  return { ...rental, endDate: returnedAt, days, ...price }
+}
+
 export type RentalDisplayState = 'cancelled' | 'returned' | 'planned' | 'overdue' | 'running'
 
 /** As the list shows it on that day. */

@@ -132,7 +132,8 @@ test('a car without an end is billed by the day', async () => {
   await recordReturn(id, '2025-03-05')
   await billAlone(id)
   expect(manualInvoiceTarget.get()?.start).toMatchObject({
-    lines: [{ quantity: 5, unitPrice: 74.01 }],
+    // As much as with an agreed end: 400.00.
+    lines: [{ quantity: 1, unitPrice: 370.05, vatAmount: 29.95 }],
     customIntroText: expect.stringContaining('5 Tage (01.03.2025–05.03.2025)'),
   })
 })

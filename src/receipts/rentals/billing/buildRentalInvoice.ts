@@ -18,7 +18,7 @@ import {
   formatRentalPeriodLabel,
   formatRentalVehicleLabel,
 } from '../../../records/rentals/billRental'
-import { countRentalDays } from '../../../records/rentals/rentalPeriod'
+import { endWithReturn } from '../../../records/rentals/rentalPeriod'
 import type { EstimateRecord } from '../../../records/types/estimate'
 import type { RentalAgreementRecord } from '../../../records/types/rental'
 import type { AppSettings } from '../../../records/types/settings'
@@ -51,13 +51,6 @@ function describeRenter(
 const isTaxedAlike = ({ vatRate }: Rental, settings: AppSettings) =>
   vatRate === (positiveRate(settings.vatRate) ?? getDefaultVatRate(settings.region))
 
-/** An open end is known as soon as the car is back. */
-function endWithReturn(rental: Rental): Rental {
-  const { startDate, endDate, returnedAt } = rental
-  const days = endDate ? undefined : countRentalDays(startDate, returnedAt)
-  return days && returnedAt ? { ...rental, endDate: returnedAt, days } : rental
-}
-
 /** Without an agreed end, a day is billed and the user sets how many, unless the car is back. */
 function describeLine(rental: Rental, settings: AppSettings, t: TextTable): ManualLine {
   const { startDate, days, netTotal, vatAmount, vatRate = 0, dailyRateGross = 0 } = rental
@@ -71,7 +64,7 @@ function describeLine(rental: Rental, settings: AppSettings, t: TextTable): Manu
   const unitPrice = round2(dailyRateGross / (1 + vatRate / 100))
   const rate = formatMoney(unitPrice, getCurrencyFormat(rental.currency))
   const description = `${car} (${rate} ${t.rentalInvoicePerDay} ${t.rentalDay})`
-  return { ...line, quantity: days || 1, description, unitPrice }
+  return { ...line, description, unitPrice }
 }
 
 function fillText(text: string, rental: Rental, t: TextTable) {

@@ -1,9 +1,11 @@
 import { CarFront } from 'lucide-react'
+import { useMemo } from 'react'
 import { DoubleBilledRentals } from '../../../invoicing/duplicates/DoubleBilledRentals'
 import { loadRentalList, useRentalList } from '../../../lists/rentalList'
 import { switchDocumentTab } from '../../../lists/switchDocumentTab'
 import { useEmptyText } from '../../../lists/tabTexts'
 import { useI18n } from '../../../locales/LocaleProvider'
+import { endWithReturn } from '../../../records/rentals/rentalPeriod'
 import { Button } from '../../../ui/Button'
 import { EmptyState } from '../../../ui/EmptyState'
 import { DoubleRentalNumbers } from '../../tab/DoublePapers'
@@ -14,9 +16,10 @@ import { RENTAL_RULES } from './rentalRules'
 /** All replacement cars: which are out, which should be back, and which nobody has billed. */
 export function RentalsScreen() {
   const { rentals, isIncomplete } = useRentalList()
+  const papers = useMemo(() => rentals?.map(endWithReturn), [rentals])
   return (
     <PapersScreen
-      papers={rentals}
+      papers={papers}
       isIncomplete={isIncomplete}
       load={loadRentalList}
       rules={RENTAL_RULES}
