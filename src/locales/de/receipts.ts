@@ -216,6 +216,8 @@ export const receipts = {
   rentalNotFound: 'Mietvertrag nicht gefunden.',
   rentalStornoSuccess: 'Mietvertrag {nummer} wurde storniert.',
   rentalCancelBlockedInvoiced: 'Bitte zuerst die zugehörige Rechnung stornieren.',
+  rentalReissueNeeded:
+    'Zeitraum, Preis oder Wagen sind anders, als der Kunde unterschrieben hat. Er unterschreibt einen neuen Vertrag; der alte bleibt, wie er ist, und gilt als storniert.',
   rentalReissueOf: 'Neuausstellung — ersetzt {nummer}',
   rentalReissueReason: 'Neuausstellung',
   rentalPdfVaultWriteFailed:

@@ -213,6 +213,8 @@ export const receipts: typeof german = {
   rentalNotFound: 'Rental agreement not found.',
   rentalStornoSuccess: 'Rental agreement {nummer} has been cancelled.',
   rentalCancelBlockedInvoiced: 'Please cancel the related invoice first.',
+  rentalReissueNeeded:
+    'Period, price or car differ from what the customer has signed. He signs a new agreement; the old one stays as it is and counts as cancelled.',
   rentalReissueOf: 'Reissue — replaces {nummer}',
   rentalReissueReason: 'Reissue',
   rentalPdfVaultWriteFailed:

@@ -217,6 +217,8 @@ export const receipts: typeof german = {
   rentalNotFound: 'Contrato de alquiler no encontrado.',
   rentalStornoSuccess: 'El contrato de alquiler {nummer} se ha anulado.',
   rentalCancelBlockedInvoiced: 'Anule primero la factura correspondiente.',
+  rentalReissueNeeded:
+    'El período, el precio o el vehículo difieren de lo que firmó el cliente. Firma un contrato nuevo; el anterior queda como está y cuenta como anulado.',
   rentalReissueOf: 'Nueva emisión — sustituye a {nummer}',
   rentalReissueReason: 'Nueva emisión',
   rentalPdfVaultWriteFailed:

@@ -219,6 +219,8 @@ export const receipts: typeof german = {
   rentalNotFound: 'Contrat de location introuvable.',
   rentalStornoSuccess: 'Le contrat de location {nummer} a été annulé.',
   rentalCancelBlockedInvoiced: "Veuillez d'abord annuler la facture correspondante.",
+  rentalReissueNeeded:
+    'La période, le prix ou le véhicule diffèrent de ce que le client a signé. Il signe un nouveau contrat ; l’ancien reste tel quel et compte comme annulé.',
   rentalReissueOf: 'Réémission — remplace {nummer}',
   rentalReissueReason: 'Réémission',
   rentalPdfVaultWriteFailed:

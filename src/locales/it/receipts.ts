@@ -222,6 +222,8 @@ export const receipts: typeof german = {
   rentalNotFound: 'Contratto di noleggio non trovato.',
   rentalStornoSuccess: 'Il contratto di noleggio {nummer} è stato annullato.',
   rentalCancelBlockedInvoiced: 'Annullare prima la relativa fattura.',
+  rentalReissueNeeded:
+    'Periodo, prezzo o veicolo sono diversi da quanto firmato dal cliente. Firma un nuovo contratto; quello vecchio resta com’è e vale come annullato.',
   rentalReissueOf: 'Nuova emissione — sostituisce {nummer}',
   rentalReissueReason: 'Nuova emissione',
   rentalPdfVaultWriteFailed:

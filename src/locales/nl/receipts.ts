@@ -217,6 +217,8 @@ export const receipts: typeof german = {
   rentalNotFound: 'Huurovereenkomst niet gevonden.',
   rentalStornoSuccess: 'Huurovereenkomst {nummer} is geannuleerd.',
   rentalCancelBlockedInvoiced: 'Annuleer eerst de bijbehorende factuur.',
+  rentalReissueNeeded:
+    'Periode, prijs of auto wijken af van wat de klant heeft ondertekend. Hij tekent een nieuw contract; het oude blijft zoals het is en geldt als geannuleerd.',
   rentalReissueOf: 'Nieuwe versie — vervangt {nummer}',
   rentalReissueReason: 'Nieuwe versie',
   rentalPdfVaultWriteFailed:

@@ -212,6 +212,8 @@ export const receipts: typeof german = {
   rentalNotFound: 'Contrato de aluguel não encontrado.',
   rentalStornoSuccess: 'O contrato de aluguel {nummer} foi cancelado.',
   rentalCancelBlockedInvoiced: 'Cancele primeiro a fatura correspondente.',
+  rentalReissueNeeded:
+    'Período, preço ou veículo diferem do que o cliente assinou. Ele assina um novo contrato; o antigo fica como está e conta como cancelado.',
   rentalReissueOf: 'Nova emissão — substitui {nummer}',
   rentalReissueReason: 'Nova emissão',
   rentalPdfVaultWriteFailed:

@@ -18,7 +18,7 @@ import { todayIso } from '../../utils/days'
 import { patchFields } from '../../utils/patchFields'
 import { isTaken, listBookedDays } from './bookedDays'
 import { getRentalCover, getRentalTax, priceRental } from './buildRental'
-import { changeRental } from './changeRental'
+import { changeRental, needsNewSignature } from './changeRental'
 import { issueRental } from './issueRental'
 import { LentCarFields } from './LentCarFields'
 import { RentalCover } from './RentalCover'
@@ -60,25 +60,31 @@ function Agreement({ target }: { target: RentalTarget }) {
       (car) => !isTaken(booked, { ...car, startDate: todayIso() }),
     ),
     signing: startRentalSigning(existing, getSigningDefaults(job)),
+    newSigning: startRentalSigning(undefined, getSigningDefaults(job)),
   }))
   const [form, setForm] = useState(start.form)
   const [signing, setSigning] = useState(start.signing)
+  const [newSigning, setNewSigning] = useState(start.newSigning)
   const isPhone = useIsPhone()
   /** The renter has the phone, and sees only what he signs. */
   const [isHandedOver, setHandedOver] = useState(false)
   const { close } = rentalTarget
-  const leave = useLeave(form !== start.form || signing !== start.signing, close)
-  const tax = existing ?? getRentalTax(settings)
-  const cover = existing ?? getRentalCover(settings)
+  const isReissue = existing !== undefined && !bill && needsNewSignature(existing, form)
+  /** The one that is corrected. */
+  const corrected = isReissue ? undefined : existing
+  const hasSigned = signing !== start.signing || newSigning !== start.newSigning
+  const leave = useLeave(form !== start.form || hasSigned, close)
+  const tax = corrected ?? getRentalTax(settings)
+  const cover = corrected ?? getRentalCover(settings)
   const paper = { ...cover, ...tax, ...form, ...priceRental(form, tax) }
   const change = (changes: Partial<RentalForm>) =>
     setForm((before) => settleReturnTime(patchFields(before, changes)))
 
   const save = async () => {
-    const values = { ...readAgreed(), ...readSigning(signing, t) }
-    const stored = existing
-      ? await changeRental(existing, values)
-      : await issueRental(target, values)
+    const values = { ...readAgreed(), ...readSigning(isReissue ? newSigning : signing, t) }
+    const stored = corrected
+      ? await changeRental(corrected, values)
+      : await issueRental({ job, reissueOf: reissueOf ?? existing }, values)
     close()
     showRental(stored.id)
   }
@@ -92,7 +98,12 @@ function Agreement({ target }: { target: RentalTarget }) {
     }
   }
   const sign = (
-    <SigningFields label={t.rentalModalSignature} value={signing} onChange={setSigning} />
+    <SigningFields
+      key={String(isReissue)}
+      label={t.rentalModalSignature}
+      value={isReissue ? newSigning : signing}
+      onChange={isReissue ? setNewSigning : setSigning}
+    />
   )
   return (
     <Dialog
@@ -116,7 +127,11 @@ function Agreement({ target }: { target: RentalTarget }) {
             <Button onClick={leave}>{t.cancel}</Button>
           )}
           <Button variant="primary" type="submit">
-            {existing ? t.rentalModalUpdate : t.rentalModalConfirm}
+            {isReissue
+              ? t.rentalReissueAction
+              : existing
+                ? t.rentalModalUpdate
+                : t.rentalModalConfirm}
           </Button>
         </>
       }
@@ -128,7 +143,7 @@ function Agreement({ target }: { target: RentalTarget }) {
         </div>
       ) : (
         <div className="grid gap-5">
-          <RentalHints target={target} onLeave={leave} />
+          <RentalHints target={target} isReissue={isReissue} onLeave={leave} />
           <div className="grid items-start gap-x-8 gap-y-5 sm:grid-cols-2">
             <div className="grid gap-4">
               <LentCarFields
@@ -158,7 +173,10 @@ function Agreement({ target }: { target: RentalTarget }) {
             </Section>
           </Card>
           {isPhone ? (
-            <Button icon={signing.signature ? Check : PenLine} onClick={() => setHandedOver(true)}>
+            <Button
+              icon={(isReissue ? newSigning : signing).signature ? Check : PenLine}
+              onClick={() => setHandedOver(true)}
+            >
               {t.customerApprovalSign}
             </Button>
           ) : (

@@ -4,10 +4,16 @@ import { Button } from '../../ui/Button'
 import { Notice } from '../../ui/Notice'
 import type { RentalTarget } from './rentalTarget'
 
-type Props = { target: RentalTarget; onLeave: () => Promise<boolean> }
+type Props = {
+  target: RentalTarget
+  /** What was signed is changed. */
+  isReissue: boolean
+  onLeave: () => Promise<boolean>
+}
 
 /** What to know before an agreement is corrected or replaced. */
-export function RentalHints({ target: { existing, reissueOf, bill }, onLeave }: Props) {
+export function RentalHints({ target, isReissue, onLeave }: Props) {
+  const { existing, reissueOf, bill } = target
   const { t } = useI18n()
   const isOpenEnded = existing && !existing.endDate && existing.signatureType !== 'none'
   const goToBill = async () => {
@@ -20,7 +26,8 @@ export function RentalHints({ target: { existing, reissueOf, bill }, onLeave }: 
           {t.rentalReissueOf.replace('{nummer}', () => reissueOf.rentalNumber ?? '')}
         </p>
       )}
-      {isOpenEnded && <Notice>{t.rentalEditOpenEndedHint}</Notice>}
+      {isReissue && <Notice tone="warning">{t.rentalReissueNeeded}</Notice>}
+      {isOpenEnded && !isReissue && <Notice>{t.rentalEditOpenEndedHint}</Notice>}
       {bill && (
         <Notice
           tone="warning"

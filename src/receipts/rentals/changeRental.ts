@@ -24,11 +24,17 @@ const PRICED = ['startDate', 'endDate', 'dailyRateGross', 'kostenlos'] as const
 /** What a document that bills the car has told the customer. */
 const BILLED = [...PRICED, 'vehicleSnapshot'] as const
 
-const isSame = (rental: Rental, values: RentalValues, names: typeof PRICED | typeof BILLED) =>
+type Agreed = Pick<Rental, (typeof BILLED)[number]>
+
+const isSame = (rental: Rental, values: Agreed, names: typeof PRICED | typeof BILLED) =>
   sameContent(
-    pickFields<RentalValues, (typeof BILLED)[number]>(rental, names),
-    pickFields(values, names),
+    pickFields<Agreed, (typeof BILLED)[number]>(rental, names),
+    pickFields<Agreed, (typeof BILLED)[number]>(values, names),
   )
+
+/** The customer has signed another price, period or car: he signs anew, and keeps what he holds. */
+export const needsNewSignature = (rental: Rental, values: Agreed) =>
+  Boolean(rental.signature) && rental.signatureType !== 'none' && !isSame(rental, values, BILLED)
 
 /** A name that was corrected in the job stands right in its agreement too. */
 async function readRenter({ rapportId }: Rental): Promise<Partial<Rental>> {
@@ -76,6 +82,7 @@ export async function changeRental(opened: Rental, values: RentalValues) {
       check(now) {
         if (now.status === 'cancelled' || !isPaperAsOpened(now)) refuseChangedSince()
         if (bill && !isSame(now, values, BILLED)) refuseBilled(bill)
+        if (needsNewSignature(now, values)) throw new Error(currentTexts().rentalReissueNeeded)
       },
       change: (now) => correct(now, { ...renter, ...values }, bill),
       event: tellChangedRental,

@@ -108,7 +108,14 @@ test('what was signed keeps its VAT, excess and price when another field is corr
     excessSnapshot: { vollkasko: 1000 },
   })
   expect(toldOf('mietvertrag_changed')).toEqual([])
-  await changeRental(paid, { ...VALUES, endDate: '2025-03-05' })
+  await expect(changeRental(paid, { ...VALUES, dailyRateGross: 99.9 })).rejects.toThrow(
+    'anders, als der Kunde unterschrieben hat',
+  )
+  expect(await stored(opened.id)).toEqual(paid)
+
+  const unsigned = { ...VALUES, signature: '', signatureType: 'none' } as const
+  await changeRental(paid, unsigned)
+  await changeRental(await stored(opened.id), { ...unsigned, endDate: '2025-03-05' })
   expect(await stored(opened.id)).toMatchObject({ days: 5, vatRate: 8.1, grossTotal: 400 })
   expect(toldOf('mietvertrag_changed')).toEqual([
     expect.stringMatching(/01\.03\.2025–03\.03\.2025 → .*CHF\s240\.00 → CHF\s400\.00/),
