@@ -5,6 +5,7 @@ import { RECEIPT } from '../delivery/counterPapers/receipt'
 import { useLeave } from '../dialogs/useLeave'
 import { getSigningDefaults } from '../jobs/getSigningDefaults'
 import { useI18n } from '../locales/LocaleProvider'
+import { isSharedJob } from '../records/jobs/jobState'
 import type { ReceiptRecord } from '../records/types/receipt'
 import { leadToPreview } from '../state/previewTarget'
 import { Button } from '../ui/Button'
@@ -34,7 +35,8 @@ const readPayment = (payment: Payment): Payment => ({
 
 /** In the normal case all of it is filled in already, and one press issues the receipt. */
 function Receipt({ target }: { target: ReceiptTarget }) {
-  const { job, bill, staleAckRequired: isStale = false } = target
+  const { job, bill, insurer, staleAckRequired: isStale = false } = target
+  const isShared = isSharedJob(job)
   const { t } = useI18n()
   const [start] = useState(() => ({
     payment: { paymentMethod: 'cash', paymentDate: todayIso() } satisfies Payment as Payment,
@@ -75,7 +77,12 @@ function Receipt({ target }: { target: ReceiptTarget }) {
           ) : (
             <Button onClick={leave}>{t.cancel}</Button>
           )}
-          <Button variant="primary" type="submit" disabled={isStale} autoFocus>
+          <Button
+            variant="primary"
+            type="submit"
+            disabled={isStale}
+            autoFocus={!insurer && !isShared}
+          >
             {t.receiptModalConfirm}
           </Button>
         </>
@@ -83,6 +90,7 @@ function Receipt({ target }: { target: ReceiptTarget }) {
     >
       <div className="grid gap-5">
         <BilledJob {...target} />
+        {isShared && <Notice tone="warning">{t.jobTransferSharedNote}</Notice>}
         {isStale && <NewAmounts target={target} />}
         {!isHandedOver && (
           <>
