@@ -7,6 +7,7 @@ import { freshBillingForEachTest } from '../invoicing/testBilling'
 import { changeStoredJob } from '../jobs/changeStoredJob'
 import { isChangedAfterApproval } from '../records/jobs/isChangedAfterApproval'
 import type { EstimateRecord } from '../records/types/estimate'
+import type { AppSettings } from '../records/types/settings'
 import { auditService } from '../storage/audit/auditService'
 import { decodeDocumentVersionSnapshot } from '../storage/audit/versionSnapshot'
 import { estimateRepo } from '../storage/repository/estimateRepo'
@@ -110,6 +111,17 @@ test('what the customer approved stays as he signed it', async () => {
     expect(html).toContain(text)
   }
   expect(html.replace(/<style>.*?<\/style>/gs, '')).not.toMatch(NOT_SIGNED)
+})
+
+test.each<[AppSettings, string]>([
+  [{ region: 'CH' }, 'Genehmigter Betrag (inkl. MwSt.)<'],
+  [{ region: 'AT' }, 'Genehmigter Betrag (inkl. USt.)<'],
+  [{ region: 'DE', mwstPflichtig: false }, 'Genehmigter Betrag<'],
+])('with %j the customer signs for: %s', async (settings, label) => {
+  useSettings.setState({ ...settings, language: 'de' })
+  await saveApproval(JOB, { ...SIGNING, day: todayIso() })
+  const html = await renderApprovalForRecord(await readJob(), useSettings.getState())
+  expect(html).toContain(label)
 })
 
 test('the sentence that a customer signs is in the language of his papers', async () => {

@@ -1,11 +1,12 @@
 import { useState } from 'react'
 import { useLeave } from '../../dialogs/useLeave'
-import { describeApproval } from '../../documents/claims/describeApproval'
+import { describeApproval, labelApprovedAmount } from '../../documents/claims/describeApproval'
 import { useDocumentTexts } from '../../documents/useDocumentTexts'
 import { getSigningDefaults } from '../../jobs/getSigningDefaults'
 import { LocaleContext, useI18n } from '../../locales/LocaleProvider'
 import type { EstimateRecord } from '../../records/types/estimate'
 import { leadToPreview } from '../../state/previewTarget'
+import { useSettings } from '../../storage/stores/settings'
 import { Button } from '../../ui/Button'
 import { DateField } from '../../ui/DateField'
 import { Dialog } from '../../ui/Dialog'
@@ -47,6 +48,7 @@ function ApprovalDialog({ job, isChanged }: Props) {
   const { close } = approvalTarget
   const leave = useLeave(signing !== start.signing || day !== start.day, close)
   const approved = describeApproval(job, t)
+  const settings = useSettings()
 
   const save = async () => {
     const entries = { ...readSigning(signing, t, { isRequired: true }), day }
@@ -78,7 +80,7 @@ function ApprovalDialog({ job, isChanged }: Props) {
           {isChanged && <Notice tone="warning">{t.quittungRentalStaleAck}</Notice>}
           <SignedCar {...approved} />
           <div>
-            <Figure large label={t.customerApprovalAmountLabel}>
+            <Figure large label={labelApprovedAmount(job, settings, t)}>
               {writeApprovedAmount(approved)}
             </Figure>
             {job.customerApprovedAt && (

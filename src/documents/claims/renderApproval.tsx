@@ -5,7 +5,7 @@ import type { EstimateRecord } from '../../records/types/estimate'
 import type { AppSettings } from '../../records/types/settings'
 import { fillPlaceholders } from '../../utils/fillPlaceholders'
 import { FactList } from '../page/FactList'
-import { describeApproval } from './describeApproval'
+import { describeApproval, labelApprovedAmount } from './describeApproval'
 import { listCarFacts, renderSignedPage, SignedHere } from './SignedPage'
 
 /** Which state of the job was approved, and that there is a newer one. */
@@ -54,7 +54,7 @@ export function renderApprovalHtml(
           <FactList title={t.fahrzeug} facts={listCarFacts(approved, t)} />
         </div>
         <section className="declared approved">
-          <p>{t.customerApprovalAmountLabel}</p>
+          <p>{labelApprovedAmount(job, settings, t)}</p>
           <b>{formatMoney(total, getCurrencyFormat(currency))}</b>
         </section>
         <section className="declared">{approved.consentText}</section>

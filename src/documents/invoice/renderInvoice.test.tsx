@@ -216,6 +216,19 @@ test.each<
   expect(rowsOf(page, 'totals')).toEqual(totals)
 })
 
+test('both halves of a split name VAT as their country does', () => {
+  for (const invoiceSubType of ['customer_deductible', 'insurance_full'] as const) {
+    const page = open({
+      invoice: { invoiceSubType, customerSnapshot: FULL_VAT },
+      coverTotals: { vatAmount: 0, gesamttotal: 281 },
+      userSettings: { region: 'AT' },
+    })
+    const words = rowsOf(page, 'totals').join()
+    expect(words).toContain('USt')
+    expect(words).not.toContain('MwSt')
+  }
+})
+
 test('the business has a closing text of its own or the usual one; an invoice may have none', () => {
   const closingOf = (changes: Changes) =>
     open(changes).querySelector('.letter-end p')?.textContent ?? ''

@@ -1,5 +1,5 @@
 import { round2 } from '../../engine/money'
-import { getVatLabel } from '../../engine/regions/regionTexts'
+import { getVatLabel, nameVat } from '../../engine/regions/regionTexts'
 import { nameWorkshop } from '../../jobs/insurance/nameWorkshop'
 import type { TextTable } from '../../locales/types'
 import { isInsuranceHalfInvoice } from '../../records/invoices/invoiceFacts'
@@ -80,17 +80,20 @@ function customerWithFullVat(split: Split, input: InvoicePdfInput, t: TextTable)
     },
     { label: t.gesamttotalInklErsatzwagen, amount: round2(repairGross + rentalGross) },
   ]
+  const nameTax = (text: string) => nameVat(text, t, input.userSettings.region)
   const parts = [
     { label: t.davonSelbstbehaltLabel, amount: deductible },
     { label: t.davonErsatzwagenNetLabel, amount: isRentalBilled ? rentalNetTotal : 0 },
     {
-      label: fillPlaceholders(t.davonMwStLabel, { rate: writeRate(repairRate) }),
+      label: nameTax(fillPlaceholders(t.davonMwStLabel, { rate: writeRate(repairRate) })),
       amount: repairVatAmount,
     },
     {
-      label: fillPlaceholders(t.davonMwStErsatzwagenLabel, {
-        rate: writeRate(split.rentalVatRate || repairRate),
-      }),
+      label: nameTax(
+        fillPlaceholders(t.davonMwStErsatzwagenLabel, {
+          rate: writeRate(split.rentalVatRate || repairRate),
+        }),
+      ),
       amount: rentalVatAmount,
     },
   ]
@@ -188,7 +191,11 @@ function insurerHalf(split: Split, input: InvoicePdfInput, t: TextTable): Invoic
       ...(split.hasFullVat
         ? [
             {
-              label: pickSalutationText(t, 'insuranceGrandTotalLabelModeB', insured),
+              label: nameVat(
+                pickSalutationText(t, 'insuranceGrandTotalLabelModeB', insured),
+                t,
+                input.userSettings.region,
+              ),
               text: '',
               tone: 'detail' as const,
             },

@@ -108,7 +108,7 @@ function Price({ rental, settings, texts: { t } }: Props) {
   const isOpen = days === undefined || grossTotal === undefined
   return (
     <>
-      <p>{writeRentalPrice(rental, t)}</p>
+      <p>{writeRentalPrice(rental, t, settings.region)}</p>
       {!kostenlos && isOpen && <p className="remark">{t.rentalOpenTotalNote}</p>}
       {!kostenlos && !isOpen && (
         <div className="rental-totals">

@@ -50,15 +50,20 @@ test.each<[Fields, string]>([
   expect([start, end].filter(Boolean).join(' – ')).toBe(text)
 })
 
-test.each<[Fields, string]>([
+test.each<[Fields, string, string?]>([
+  [
+    { includedSnapshot: { vollkasko: true } },
+    'Der Mietpreis beträgt CHF 80.00 pro Tag inkl. 8.1% USt. Im Mietpreis eingeschlossen sind: Vollkaskoversicherung.',
+    'AT',
+  ],
   [
     { includedSnapshot: { vollkasko: true, unlimitedKm: true, insassen: false } },
     'Der Mietpreis beträgt CHF 80.00 pro Tag inkl. 8.1% MwSt. Im Mietpreis eingeschlossen sind: Unbegrenzte Kilometer, Vollkaskoversicherung.',
   ],
   [{ vatRate: 0 }, 'Der Mietpreis beträgt CHF 80.00 pro Tag. Im Mietpreis eingeschlossen sind:'],
   [{ kostenlos: true }, t.rentalKostenlosPdfLine],
-])('the price of %j', (fields, text) => {
-  expect(plain(writeRentalPrice({ ...RENTAL, ...fields }, t))).toBe(text)
+])('the price of %j', (fields, text, region = 'CH') => {
+  expect(plain(writeRentalPrice({ ...RENTAL, ...fields }, t, region))).toBe(text)
 })
 
 test.each<[string, Fields, AppSettings, string]>([

@@ -1,5 +1,6 @@
 import { getCurrencyFormat } from '../../engine/currencies'
 import { formatDate, formatMoney, formatNumber } from '../../engine/format'
+import { nameVat } from '../../engine/regions/regionTexts'
 import { isFiniteNumber, numberOrZero } from '../../engine/values'
 import type { TextTable } from '../../locales/types'
 import { rentalInsuranceOptions } from '../../records/rentalLabels'
@@ -55,10 +56,11 @@ const closeGaps = (text: string) =>
     .replace(/ {2,}/g, ' ')
     .trim()
 
-export function writeRentalPrice(rental: Rental, t: TextTable) {
+export function writeRentalPrice(rental: Rental, t: TextTable, region: string | undefined) {
   const { kostenlos, dailyRateGross, vatRate = 0, includedSnapshot = {} } = rental
   const rate = formatMoney(numberOrZero(dailyRateGross), getCurrencyFormat(rental.currency))
-  const vat = vatRate > 0 ? fillPlaceholders(t.rentalInklMwst, { rate: vatRate.toFixed(1) }) : ''
+  const inclVat = fillPlaceholders(t.rentalInklMwst, { rate: vatRate.toFixed(1) })
+  const vat = vatRate > 0 ? nameVat(inclVat, t, region) : ''
   const sentence = kostenlos
     ? t.rentalKostenlosPdfLine
     : closeGaps(fillPlaceholders(t.rentalPriceLeadIn, { rate, vat }))

@@ -13,6 +13,10 @@ export function getVatLabel(texts: Texts, region: Maybe<string>): string {
   return texts[labelKey] || texts.mwst || 'VAT'
 }
 
+/** Where VAT has another name, the texts about it call it so. */
+export const nameVat = (text: string, texts: Texts, region: Maybe<string>) =>
+  texts.mwst ? text.replaceAll(texts.mwst, getVatLabel(texts, region)) : text
+
 export function getInvoiceTitle(
   region: Maybe<string>,
   language: Maybe<string>,

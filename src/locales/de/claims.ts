@@ -42,6 +42,7 @@ export const claims = {
   auditUpdated: 'aktualisiert',
   customerApprovalTitle: 'Kundenbestätigung',
   customerApprovalConfirm: 'Bestätigen',
+  customerApprovalAmountUntaxed: 'Genehmigter Betrag',
   customerApprovalAmountLabel: 'Genehmigter Betrag (inkl. MwSt.)',
   customerApprovalSignatureLabel: 'Unterschrift des Kunden',
   customerApprovalConsentText:

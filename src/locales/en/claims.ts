@@ -42,6 +42,7 @@ export const claims: typeof german = {
   auditUpdated: 'updated',
   customerApprovalTitle: 'Customer Approval',
   customerApprovalConfirm: 'Confirm',
+  customerApprovalAmountUntaxed: 'Approved Amount',
   customerApprovalAmountLabel: 'Approved Amount (incl. VAT)',
   customerApprovalSignatureLabel: "Customer's Signature",
   customerApprovalConsentText:

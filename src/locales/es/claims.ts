@@ -43,6 +43,7 @@ export const claims: typeof german = {
   auditUpdated: 'actualizado',
   customerApprovalTitle: 'Confirmación del cliente',
   customerApprovalConfirm: 'Confirmar',
+  customerApprovalAmountUntaxed: 'Importe aprobado',
   customerApprovalAmountLabel: 'Importe aprobado (IVA incl.)',
   customerApprovalSignatureLabel: 'Firma del cliente',
   customerApprovalConsentText:

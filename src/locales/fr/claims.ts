@@ -43,6 +43,7 @@ export const claims: typeof german = {
   auditUpdated: 'mis à jour',
   customerApprovalTitle: 'Confirmation client',
   customerApprovalConfirm: 'Confirmer',
+  customerApprovalAmountUntaxed: 'Montant approuvé',
   customerApprovalAmountLabel: 'Montant approuvé (TVA incl.)',
   customerApprovalSignatureLabel: 'Signature du client',
   customerApprovalConsentText: "Je confirme l'exactitude du devis et donne l'ordre de réparation.",

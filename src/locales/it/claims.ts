@@ -43,6 +43,7 @@ export const claims: typeof german = {
   auditUpdated: 'aggiornato',
   customerApprovalTitle: 'Conferma cliente',
   customerApprovalConfirm: 'Conferma',
+  customerApprovalAmountUntaxed: 'Importo approvato',
   customerApprovalAmountLabel: 'Importo approvato (IVA incl.)',
   customerApprovalSignatureLabel: 'Firma del cliente',
   customerApprovalConsentText:

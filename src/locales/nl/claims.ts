@@ -43,6 +43,7 @@ export const claims: typeof german = {
   auditUpdated: 'bijgewerkt',
   customerApprovalTitle: 'Klantbevestiging',
   customerApprovalConfirm: 'Bevestigen',
+  customerApprovalAmountUntaxed: 'Goedgekeurd bedrag',
   customerApprovalAmountLabel: 'Goedgekeurd bedrag (incl. btw)',
   customerApprovalSignatureLabel: 'Handtekening van de klant',
   customerApprovalConsentText:

@@ -42,6 +42,7 @@ export const claims: typeof german = {
   auditUpdated: 'atualizado',
   customerApprovalTitle: 'Confirmação do cliente',
   customerApprovalConfirm: 'Confirmar',
+  customerApprovalAmountUntaxed: 'Valor aprovado',
   customerApprovalAmountLabel: 'Valor aprovado (incl. IVA)',
   customerApprovalSignatureLabel: 'Assinatura do cliente',
   customerApprovalConsentText: 'Confirmo que o orçamento está correto e autorizo o reparo.',

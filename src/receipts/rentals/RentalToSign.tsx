@@ -22,7 +22,7 @@ export function RentalToSign({ rental }: Props) {
         {joinSearchDetails([joinNameParts(make, model), plate])}
       </p>
       <p>{[start, end ?? t.rentalOpenEnded].filter(Boolean).join(' – ')}</p>
-      <p>{writeRentalPrice(rental, t)}</p>
+      <p>{writeRentalPrice(rental, t, settings.region)}</p>
       <p className="whitespace-pre-line">{fillRentalTerms(rental, settings, t)}</p>
     </div>
   )

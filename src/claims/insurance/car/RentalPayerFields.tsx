@@ -9,6 +9,7 @@ import { RENTAL_REASON_DISPLAY, type RentalReason } from '../../../records/renta
 import { Notice } from '../../../ui/Notice'
 import { RadioGroup } from '../../../ui/RadioGroup'
 import { Select } from '../../../ui/Select'
+import { useVatWords } from '../useVatWords'
 import { BilledCar } from './BilledCar'
 import type { SplitCar } from './useSplitCar'
 import { writeContractLine } from './writeContractLine'
@@ -18,6 +19,7 @@ type Props = { facts: SplitFacts; car: SplitCar }
 /** Who pays the replacement car. Jobs without one show nothing of it. */
 export function RentalPayerFields({ facts, car }: Props) {
   const { t } = useI18n()
+  const nameVat = useVatWords()
   const { insuranceCase, billing } = facts
   const hasBilledCar = Boolean(
     billing.state !== 'open' && insuranceCase?.splitSnapshot?.rentalAgreementId,
@@ -40,7 +42,7 @@ export function RentalPayerFields({ facts, car }: Props) {
           reason && (
             <p key={rental.id} className="text-ink-soft">
               {writeContractLine(rental, t)}
-              {HINTS[reason] && <span className="block text-xs">{t[HINTS[reason]]}</span>}
+              {HINTS[reason] && <span className="block text-xs">{nameVat(t[HINTS[reason]])}</span>}
             </p>
           ),
       )}
