@@ -21,7 +21,9 @@ async function readLetters(image: Buffer) {
   try {
     const file = join(folder, 'sent.jpg')
     await writeFile(file, image)
-    const { stdout } = await promisify(execFile)('tesseract', [file, '-', '--psm', '11'])
+    // Its threads wait for each other, on a busy machine for minutes.
+    const env = { ...process.env, OMP_THREAD_LIMIT: '1' }
+    const { stdout } = await promisify(execFile)('tesseract', [file, '-', '--psm', '11'], { env })
     return stdout
   } finally {
     await rm(folder, { recursive: true })
