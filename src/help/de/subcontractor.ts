@@ -120,7 +120,7 @@ export const subcontractor = writeSection({
           text: 'Die letzten zwei Schritte hängen nicht voneinander ab. Was erledigt ist, trägt einen Haken und die Zeit.',
         },
         {
-          text: 'Haben Sie am Rapport etwas geändert, fragt Zelvano vor der Antwort kurz, was anders ist. Der Knopf heisst dann **{subSendDeviationAndInvoice}**.',
+          text: 'Haben Sie am Rapport etwas geändert, fragt Zelvano vor der Antwort kurz, was anders ist. Der Knopf heisst dann **{subSendDeviationAndInvoice}**. Ändern Sie einen Rapport erst nach der Rechnung, ersetzt **{subReplaceInvoiceAndSend}** sie durch eine neue.',
         },
         {
           text: 'Führen Sie auf einem Computer mehrere Betriebe, bietet das Fenster an, die Datei in einem anderen zu öffnen. Dorthin gehört sie meist, wenn sie sich nicht entschlüsseln lässt oder der passende Auftrag fehlt.',
@@ -136,7 +136,7 @@ export const subcontractor = writeSection({
         'konditionen update vergütung geändert neue konditionen vom auftraggeber auftraggeber zahlt weniger erhaltene aufträge auftrag ohne rapport delegation erhalten offener auftrag entfernen kreuz falscher satz alte konditionen zvx',
       content: [
         {
-          text: 'Für Ihren nächsten Rapport gilt, was der Auftraggeber zuletzt gesendet hat, ausser ein offener Auftrag von ihm sagt etwas anderes.',
+          text: 'Für Ihren nächsten Rapport gelten die üblichen Konditionen, die der Auftraggeber zuletzt gesendet hat, ausser ein offener Auftrag von ihm sagt etwas anderes. Was er für ein einzelnes Auto abmacht, gilt nur für dieses.',
         },
         {
           text: 'Neue Konditionen kommen als Datei ohne Auftrag. Öffnen Sie sie wie jede andere und klicken Sie auf **{subTermsUpdateImportConfirm}**. Sie gelten nur für neue Rapporte. {new:4.27}',
@@ -234,7 +234,7 @@ export const subcontractor = writeSection({
         },
         { heading: 'Bezahlen' },
         {
-          text: 'Die Zahlung ist zuerst **{subPayOffen}**, dann **{subPayAbrechnungErstellt}** und am Schluss **{subPayBezahlt}**. Aus älteren Versionen gibt es auch **{subPayTeilbezahlt}**. Jeder Wechsel steht im **{historie}**. Sie haben drei Möglichkeiten:',
+          text: 'Die Zahlung ist zuerst **{subPayOffen}**, dann **{subPayAbrechnungErstellt}** und am Schluss **{subPayBezahlt}**. **{subPayTeilbezahlt}** steht da, wenn ein Rapport nach der Zahlung mehr ergibt; **{subMarkPaid}** gleicht den Rest aus. Jeder Wechsel steht im **{historie}**. Sie haben drei Möglichkeiten:',
         },
         {
           facts: [

@@ -118,7 +118,7 @@ export const subcontractor = translateSection<typeof german>()({
           text: 'The last two steps do not depend on each other. What is done has a tick and the time.',
         },
         {
-          text: 'If you have changed something in the report, Zelvano asks briefly what is different before you reply. The button is then called **{subSendDeviationAndInvoice}**.',
+          text: 'If you have changed something in the report, Zelvano asks briefly what is different before you reply. The button is then called **{subSendDeviationAndInvoice}**. If you change a report only after the invoice, **{subReplaceInvoiceAndSend}** puts a new one in its place.',
         },
         {
           text: 'If you run several companies on one computer, the window offers to open the file in another one. It mostly belongs there if it cannot be decrypted or the matching job is missing.',
@@ -134,7 +134,7 @@ export const subcontractor = translateSection<typeof german>()({
         'terms update pay changed new terms from principal principal pays less jobs received job without report delegation received open job remove cross wrong rate old terms zvx',
       content: [
         {
-          text: 'What the principal sent last applies to your next report, unless an open job of theirs says something else.',
+          text: 'The usual terms that the principal sent last apply to your next report, unless an open job of theirs says something else. What they agree for a single car applies to that car only.',
         },
         {
           text: 'New terms come as a file without a job. Open it like any other and click **{subTermsUpdateImportConfirm}**. They apply to new reports only. {new:4.27}',
@@ -232,7 +232,7 @@ export const subcontractor = translateSection<typeof german>()({
         },
         { heading: 'Paying' },
         {
-          text: 'The payment is first **{subPayOffen}**, then **{subPayAbrechnungErstellt}** and in the end **{subPayBezahlt}**. From older versions there is also **{subPayTeilbezahlt}**. Each change is noted in the **{historie}**. You can do three things:',
+          text: 'The payment is first **{subPayOffen}**, then **{subPayAbrechnungErstellt}** and in the end **{subPayBezahlt}**. **{subPayTeilbezahlt}** stands there when a report comes to more after the payment; **{subMarkPaid}** settles the rest. Each change is noted in the **{historie}**. You can do three things:',
         },
         {
           facts: [

@@ -124,7 +124,7 @@ export const subcontractor = translateSection<typeof german>()({
           text: 'Los dos últimos pasos no dependen uno del otro. Lo que está hecho lleva una marca y la hora.',
         },
         {
-          text: 'Si ha cambiado algo en el informe, Zelvano le pregunta brevemente antes de responder qué es distinto. El botón se llama entonces **{subSendDeviationAndInvoice}**.',
+          text: 'Si ha cambiado algo en el informe, Zelvano le pregunta brevemente antes de responder qué es distinto. El botón se llama entonces **{subSendDeviationAndInvoice}**. Si cambia un informe después de la factura, **{subReplaceInvoiceAndSend}** pone una nueva en su lugar.',
         },
         {
           text: 'Si lleva varias empresas en un ordenador, la ventana ofrece abrir el archivo en otra. Casi siempre es de allí cuando no se puede descifrar o falta el trabajo al que pertenece.',
@@ -140,7 +140,7 @@ export const subcontractor = translateSection<typeof german>()({
         'condiciones actualización remuneración cambiada condiciones nuevas del contratante el contratante paga menos trabajos recibidos trabajo sin informe encargo recibido trabajo abierto quitar cruz tarifa equivocada condiciones antiguas zvx',
       content: [
         {
-          text: 'Para su próximo informe vale lo último que ha enviado el contratante, salvo que un trabajo abierto suyo diga otra cosa.',
+          text: 'Para su próximo informe valen las condiciones habituales que el contratante ha enviado por último, salvo que un trabajo abierto suyo diga otra cosa. Lo que acuerda para un solo coche vale solo para ese.',
         },
         {
           text: 'Las condiciones nuevas llegan como archivo sin trabajo. Ábralo como cualquier otro y pulse **{subTermsUpdateImportConfirm}**. Solo valen para informes nuevos. {new:4.27}',
@@ -238,7 +238,7 @@ export const subcontractor = translateSection<typeof german>()({
         },
         { heading: 'Pagar' },
         {
-          text: 'El pago está primero en **{subPayOffen}**, después en **{subPayAbrechnungErstellt}** y al final en **{subPayBezahlt}**. De versiones antiguas puede haber también **{subPayTeilbezahlt}**. Cada cambio queda en el **{historie}**. Tiene tres posibilidades:',
+          text: 'El pago está primero en **{subPayOffen}**, después en **{subPayAbrechnungErstellt}** y al final en **{subPayBezahlt}**. **{subPayTeilbezahlt}** aparece cuando un informe da más después del pago; **{subMarkPaid}** salda el resto. Cada cambio queda en el **{historie}**. Tiene tres posibilidades:',
         },
         {
           facts: [

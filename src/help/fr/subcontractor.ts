@@ -124,7 +124,7 @@ export const subcontractor = translateSection<typeof german>()({
           text: 'Les deux dernières étapes ne dépendent pas l’une de l’autre. Ce qui est fait porte une coche et l’heure.',
         },
         {
-          text: 'Si vous avez modifié le rapport, Zelvano vous demande brièvement avant la réponse ce qui a changé. Le bouton s’appelle alors **{subSendDeviationAndInvoice}**.',
+          text: 'Si vous avez modifié le rapport, Zelvano vous demande brièvement avant la réponse ce qui a changé. Le bouton s’appelle alors **{subSendDeviationAndInvoice}**. Si vous modifiez un rapport après la facture, **{subReplaceInvoiceAndSend}** la remplace par une nouvelle.',
         },
         {
           text: 'Si vous gérez plusieurs entreprises sur un ordinateur, la fenêtre propose d’ouvrir le fichier dans une autre. C’est en général sa place quand il ne se déchiffre pas ou que le mandat correspondant manque.',
@@ -140,7 +140,7 @@ export const subcontractor = translateSection<typeof german>()({
         'conditions actualisées rémunération modifiée nouvelles conditions du donneur d’ordre le donneur d’ordre paie moins mandats reçus mandat sans rapport délégation reçue mandat ouvert retirer croix taux faux anciennes conditions zvx',
       content: [
         {
-          text: 'Votre prochain rapport suit les dernières conditions que le donneur d’ordre a envoyées, sauf si un de ses mandats ouverts en prévoit d’autres.',
+          text: 'Votre prochain rapport suit les dernières conditions habituelles que le donneur d’ordre a envoyées, sauf si un de ses mandats ouverts en prévoit d’autres. Ce qu’il convient pour une seule voiture ne vaut que pour elle.',
         },
         {
           text: 'Les nouvelles conditions arrivent dans un fichier sans mandat. Ouvrez-le comme les autres et cliquez sur **{subTermsUpdateImportConfirm}**. Elles ne s’appliquent qu’aux nouveaux rapports. {new:4.27}',
@@ -238,7 +238,7 @@ export const subcontractor = translateSection<typeof german>()({
         },
         { heading: 'Payer' },
         {
-          text: 'Le paiement est d’abord **{subPayOffen}**, puis **{subPayAbrechnungErstellt}** et à la fin **{subPayBezahlt}**. Il existe aussi **{subPayTeilbezahlt}**, qui vient de versions plus anciennes. Chaque changement figure dans l’**{historie}**. Vous avez trois possibilités :',
+          text: 'Le paiement est d’abord **{subPayOffen}**, puis **{subPayAbrechnungErstellt}** et à la fin **{subPayBezahlt}**. **{subPayTeilbezahlt}** s’affiche quand un rapport donne davantage après le paiement ; **{subMarkPaid}** règle le reste. Chaque changement figure dans l’**{historie}**. Vous avez trois possibilités :',
         },
         {
           facts: [

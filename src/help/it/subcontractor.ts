@@ -121,7 +121,7 @@ export const subcontractor = translateSection<typeof german>()({
           text: 'Gli ultimi due passi non dipendono l’uno dall’altro. Ciò che è fatto porta una spunta e l’ora.',
         },
         {
-          text: 'Se ha cambiato qualcosa nel rapporto, prima della risposta Zelvano chiede brevemente che cosa è diverso. Il pulsante si chiama allora **{subSendDeviationAndInvoice}**.',
+          text: 'Se ha cambiato qualcosa nel rapporto, prima della risposta Zelvano chiede brevemente che cosa è diverso. Il pulsante si chiama allora **{subSendDeviationAndInvoice}**. Se cambia un rapporto solo dopo la fattura, **{subReplaceInvoiceAndSend}** la sostituisce con una nuova.',
         },
         {
           text: 'Se gestisce più aziende su un computer, la finestra propone di aprire il file in un’altra. Di solito appartiene a quella, se non si riesce a decifrarlo o manca l’incarico corrispondente.',
@@ -137,7 +137,7 @@ export const subcontractor = translateSection<typeof german>()({
         'condizioni compenso cambiato nuove condizioni del committente il committente paga meno incarichi ricevuti incarico senza rapporto delega ricevuta incarico aperto rimuovere crocetta tariffa sbagliata vecchie condizioni zvx',
       content: [
         {
-          text: 'Per il suo prossimo rapporto vale ciò che il committente ha inviato per ultimo, a meno che un suo incarico aperto dica altro.',
+          text: 'Per il suo prossimo rapporto valgono le condizioni abituali che il committente ha inviato per ultime, a meno che un suo incarico aperto dica altro. Ciò che concorda per una singola auto vale solo per quella.',
         },
         {
           text: 'Le nuove condizioni arrivano come file senza incarico. Lo apra come tutti gli altri e clicchi su **{subTermsUpdateImportConfirm}**. Valgono solo per i nuovi rapporti. {new:4.27}',
@@ -233,7 +233,7 @@ export const subcontractor = translateSection<typeof german>()({
         },
         { heading: 'Pagare' },
         {
-          text: 'Il pagamento è prima **{subPayOffen}**, poi **{subPayAbrechnungErstellt}** e alla fine **{subPayBezahlt}**. Da versioni più vecchie c’è anche **{subPayTeilbezahlt}**. Ogni cambiamento è nella **{historie}**. Ha tre possibilità:',
+          text: 'Il pagamento è prima **{subPayOffen}**, poi **{subPayAbrechnungErstellt}** e alla fine **{subPayBezahlt}**. **{subPayTeilbezahlt}** compare quando un rapporto dà di più dopo il pagamento; **{subMarkPaid}** salda il resto. Ogni cambiamento è nella **{historie}**. Ha tre possibilità:',
         },
         {
           facts: [

@@ -121,7 +121,7 @@ export const subcontractor = translateSection<typeof german>()({
           text: 'Os dois últimos passos não dependem um do outro. O que está feito aparece marcado, com a hora.',
         },
         {
-          text: 'Se você alterou algo no relatório, o Zelvano pergunta rapidamente, antes da resposta, o que é diferente. O botão se chama então **{subSendDeviationAndInvoice}**.',
+          text: 'Se você alterou algo no relatório, o Zelvano pergunta rapidamente, antes da resposta, o que é diferente. O botão se chama então **{subSendDeviationAndInvoice}**. Se você alterar um relatório só depois da fatura, **{subReplaceInvoiceAndSend}** coloca uma nova no lugar dela.',
         },
         {
           text: 'Se você gerencia várias empresas em um computador, a janela oferece abrir o arquivo em outra. Quase sempre é lá o lugar dele, quando não dá para descriptografá-lo ou quando falta o serviço correspondente.',
@@ -137,7 +137,7 @@ export const subcontractor = translateSection<typeof german>()({
         'condições remuneração alterada novas condições do contratante contratante paga menos serviços recebidos serviço sem relatório delegação recebida serviço em aberto remover cruz percentual errado condições antigas zvx',
       content: [
         {
-          text: 'Para o seu próximo relatório vale o que o contratante enviou por último, a não ser que um serviço em aberto dele diga outra coisa.',
+          text: 'Para o seu próximo relatório valem as condições habituais que o contratante enviou por último, a não ser que um serviço em aberto dele diga outra coisa. O que ele combina para um único carro vale só para esse.',
         },
         {
           text: 'Novas condições chegam como um arquivo sem serviço. Abra-o como qualquer outro e clique em **{subTermsUpdateImportConfirm}**. Elas só valem para novos relatórios. {new:4.27}',
@@ -235,7 +235,7 @@ export const subcontractor = translateSection<typeof german>()({
         },
         { heading: 'Pagar' },
         {
-          text: 'O pagamento está primeiro **{subPayOffen}**, depois **{subPayAbrechnungErstellt}** e no fim **{subPayBezahlt}**. De versões mais antigas existe também **{subPayTeilbezahlt}**. Cada mudança fica no **{historie}**. Você tem três possibilidades:',
+          text: 'O pagamento está primeiro **{subPayOffen}**, depois **{subPayAbrechnungErstellt}** e no fim **{subPayBezahlt}**. **{subPayTeilbezahlt}** aparece quando um relatório dá mais depois do pagamento; **{subMarkPaid}** quita o resto. Cada mudança fica no **{historie}**. Você tem três possibilidades:',
         },
         {
           facts: [
