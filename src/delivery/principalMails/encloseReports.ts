@@ -1,4 +1,9 @@
+import { showConfirm } from '../../dialogs/confirm'
+import { getCurrencyFormat } from '../../engine/currencies'
+import { formatMoney } from '../../engine/format'
 import { STORED_INVOICES } from '../../jobs/changeStoredInvoice'
+import { findOutdatedAmount } from '../../jobs/pricing/outdatedBill'
+import { getSubPricing } from '../../jobs/pricing/subAmountOfJob'
 import { logHistory } from '../../jobs/writeChange'
 import { isReportOpen } from '../../records/subWork/subJobs'
 import type { EstimateRecord } from '../../records/types/estimate'
@@ -37,6 +42,24 @@ function logEnclosing({ id, invoiceNumber }: InvoiceRecord, jobs: readonly Estim
 
 type Bill = { invoice: InvoiceRecord; jobs: readonly EstimateRecord[] }
 
+/** The principal would get a bill for one amount with a report that gives another. */
+async function isOutdatedBillWanted({ invoice, jobs }: Bill) {
+  const t = currentTexts()
+  const write = (money: number) => formatMoney(money, getCurrencyFormat(invoice.currency))
+  for (const job of jobs) {
+    const found = findOutdatedAmount(job, invoice, getSubPricing())
+    const message =
+      found &&
+      fillPlaceholders(t.subBillOutdated, {
+        ...{ number: invoice.invoiceNumber ?? '', report: job.reportNumber ?? '' },
+        ...{ old: write(found.billed), new: write(found.amount) },
+      })
+    const question = { title: t.subCorrectionInvoiceTitle, confirmLabel: t.subSendOldBill } as const
+    if (message && !(await showConfirm({ ...question, message, variant: 'warning' }))) return false
+  }
+  return true
+}
+
 /** What goes along for a principal, and the reports among it. */
 export type Enclosed = {
   files: MailAttachment[]
@@ -55,6 +78,7 @@ export async function encloseReports(bills: readonly Bill[]): Promise<Enclosed |
   const open = jobs.filter(isReportOpen)
   const n = open.length
   if (n > MAX_REPORTS) throw new Error(fillPlaceholders(t.subBatchTooManyUnsent, { n }))
+  for (const bill of ofPrincipal) if (!(await isOutdatedBillWanted(bill))) return undefined
   const files = []
   const enclosedReports = []
   for (const job of open) {

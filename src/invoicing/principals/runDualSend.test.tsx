@@ -44,6 +44,7 @@ beforeEach(() => {
 afterEach(() => {
   while (shownMail.get()) closeMail(shownMail.get()?.id ?? '')
   closeNotice()
+  vi.mocked(showConfirm).mockClear()
   vi.unstubAllGlobals()
   vi.restoreAllMocks()
 })
@@ -191,6 +192,19 @@ test('a bill brings the reports that are still missing, up to nine of them', asy
   const stored = await estimateRepo.list()
   expect(stored.filter(({ completionSentFinal }) => completionSentFinal)).toHaveLength(10)
   expect(await estimateRepo.get('0')).toMatchObject(told)
+})
+
+test('a bill that its changed report has outrun goes out only when that is wanted', async () => {
+  await receive(receivedJob('1'))
+  const bill = await createInvoiceFromJobs(['1'])
+  const terms = { currency: 'CHF', paymentModel: { type: 'fixed', fixedAmount: 500 } } as const
+  const { subJobOrigin, estimatePayload } = receivedJob('1', { assignmentTerms: terms })
+  const change = { subJobOrigin, estimatePayload, changedAfterInvoice: true }
+  await estimateRepo.change('1', (job) => ({ ...job, ...change }))
+  await emailInvoicePDF(bill?.id ?? '')
+  expect(showConfirm).toHaveBeenCalledOnce()
+  expect(vi.mocked(showConfirm).mock.lastCall?.[0].message).toMatch(/CHF.425\.00.*CHF.500\.00/)
+  expect(shownMail.get()).toBeUndefined()
 })
 
 test('several bills in one mail bring the reports of all their jobs, each with what was changed', async () => {

@@ -208,6 +208,9 @@ export const receiving = {
   subReplaceInvoiceAndSend: 'Rechnung ersetzen und senden',
   subBillChangedMeanwhile:
     'Rapport oder Rechnung haben sich inzwischen geändert. Bitte die Beträge nochmals prüfen.',
+  subBillOutdated:
+    'Rechnung {number} nennt für {report} {old}. Der Rapport wurde danach geändert und ergibt {new}. Was Sie tun können, steht unter «Sub-Auftrag».',
+  subSendOldBill: 'Alte Rechnung senden',
   subCorrectionReplacementFailed:
     'Die Ersatzrechnung konnte nicht automatisch erstellt werden — bitte prüfen Sie die Rechnung von Hand (Storno/Gutschrift).',
   subCorrectionImportedToast: 'Korrektur übernommen — Rapport {number} wurde aktualisiert.',

@@ -202,6 +202,9 @@ export const receiving: typeof german = {
   subReplaceInvoiceAndSend: 'Replace invoice and send',
   subBillChangedMeanwhile:
     'The report or the invoice has changed in the meantime. Please check the amounts again.',
+  subBillOutdated:
+    'Invoice {number} states {old} for {report}. The report was changed afterwards and comes to {new}. “Sub Job” tells what you can do.',
+  subSendOldBill: 'Send old invoice',
   subCorrectionReplacementFailed:
     'The replacement invoice could not be created automatically — please check the invoice by hand (cancellation/credit note).',
   subCorrectionImportedToast: 'Correction applied — report {number} has been updated.',

@@ -208,6 +208,9 @@ export const receiving: typeof german = {
   subReplaceInvoiceAndSend: 'Sustituir la factura y enviarla',
   subBillChangedMeanwhile:
     'El informe o la factura han cambiado entretanto. Compruebe de nuevo los importes.',
+  subBillOutdated:
+    'La factura {number} indica {old} para {report}. El informe se modificó después y da {new}. En «Trabajo sub» ve qué puede hacer.',
+  subSendOldBill: 'Enviar la factura antigua',
   subCorrectionReplacementFailed:
     'No se ha podido crear automáticamente la factura sustitutiva — revise la factura a mano (anulación/nota de crédito).',
   subCorrectionImportedToast: 'Corrección aplicada — el informe {number} se ha actualizado.',

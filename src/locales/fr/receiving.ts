@@ -209,6 +209,9 @@ export const receiving: typeof german = {
   subReplaceInvoiceAndSend: 'Remplacer la facture et l’envoyer',
   subBillChangedMeanwhile:
     'Le rapport ou la facture a changé entre-temps. Veuillez vérifier à nouveau les montants.',
+  subBillOutdated:
+    'La facture {number} indique {old} pour {report}. Le rapport a été modifié ensuite et donne {new}. « Mandat de sous-traitance » indique ce que vous pouvez faire.',
+  subSendOldBill: 'Envoyer l’ancienne facture',
   subCorrectionReplacementFailed:
     "La facture de remplacement n'a pas pu être créée automatiquement — veuillez vérifier la facture vous-même (annulation/note de crédit).",
   subCorrectionImportedToast: 'Correction appliquée — le rapport {number} a été mis à jour.',

@@ -210,6 +210,9 @@ export const receiving: typeof german = {
   subReplaceInvoiceAndSend: 'Sostituire la fattura e inviarla',
   subBillChangedMeanwhile:
     'Il rapporto o la fattura sono cambiati nel frattempo. Controllare di nuovo gli importi.',
+  subBillOutdated:
+    'La fattura {number} indica {old} per {report}. Il rapporto è stato modificato in seguito e dà {new}. In «Incarico in subappalto» vede che cosa può fare.',
+  subSendOldBill: 'Invia la vecchia fattura',
   subCorrectionReplacementFailed:
     'Impossibile creare automaticamente la fattura sostitutiva — controllare la fattura a mano (annullamento/nota di credito).',
   subCorrectionImportedToast: 'Correzione applicata — il rapporto {number} è stato aggiornato.',

@@ -209,6 +209,9 @@ export const receiving: typeof german = {
   subReplaceInvoiceAndSend: 'Factuur vervangen en verzenden',
   subBillChangedMeanwhile:
     'Het rapport of de factuur is intussen gewijzigd. Controleer de bedragen opnieuw.',
+  subBillOutdated:
+    'Factuur {number} noemt {old} voor {report}. Het rapport is daarna gewijzigd en komt uit op {new}. Onder ‘Subopdracht’ staat wat u kunt doen.',
+  subSendOldBill: 'Oude factuur verzenden',
   subCorrectionReplacementFailed:
     'De vervangende factuur kon niet automatisch worden aangemaakt — controleer de factuur zelf (annulering/creditnota).',
   subCorrectionImportedToast: 'Correctie overgenomen — werkrapport {number} is bijgewerkt.',

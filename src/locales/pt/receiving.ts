@@ -208,6 +208,9 @@ export const receiving: typeof german = {
   subReplaceInvoiceAndSend: 'Substituir a fatura e enviar',
   subBillChangedMeanwhile:
     'O relatório ou a fatura mudou entretanto. Verifique novamente os valores.',
+  subBillOutdated:
+    'A fatura {number} indica {old} para {report}. O relatório foi alterado depois e dá {new}. Em «Serviço subcontratado» vê o que pode fazer.',
+  subSendOldBill: 'Enviar a fatura antiga',
   subCorrectionReplacementFailed:
     'Não foi possível criar a fatura substituta automaticamente — verifique a fatura manualmente (cancelamento/nota de crédito).',
   subCorrectionImportedToast: 'Correção aplicada — o relatório {number} foi atualizado.',

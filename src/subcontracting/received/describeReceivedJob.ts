@@ -1,5 +1,6 @@
 import { numberOrZero } from '../../engine/values'
 import { buildSubInvoiceDraft } from '../../invoicing/principals/buildSubInvoiceDraft'
+import { findOutdatedAmount } from '../../jobs/pricing/outdatedBill'
 import { computeJobFigures } from '../../jobs/pricing/receivedJobFigures'
 import {
   computeSubAmountFromTerms,
@@ -20,7 +21,7 @@ import type { InvoiceRecord } from '../../records/types/invoice'
 function findBill({ id, invoiceId }: EstimateRecord, invoices: readonly InvoiceRecord[] = []) {
   const invoice = invoices.find((one) => one.id === invoiceId)
   const line = invoice?.lines?.find(({ jobId }) => jobId === id)
-  return invoice && { invoice, line, amount: numberOrZero(line?.amount) }
+  return invoice && { invoice, amount: numberOrZero(line?.amount) }
 }
 
 /** All that is between this business and the principal of a job. Nothing where it has none. */
@@ -58,7 +59,7 @@ export function describeReceivedJob(
     isBilled,
     bill,
     /** The report was changed after it, and gives another amount by now. */
-    isBillOutdated: Boolean(job.changedAfterInvoice && bill?.line && bill.amount !== amount),
+    isBillOutdated: bill !== undefined && Boolean(findOutdatedAmount(job, bill.invoice, pricing)),
     /** A mail that failed, or was called off, leaves its bill behind. */
     isBillSent: isBilled && bill?.invoice.invoiceStatus !== 'Rechnung erstellt',
     /** What was entered here can be mended until it is billed; the principal's own terms stand. */
