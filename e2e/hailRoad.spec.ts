@@ -142,6 +142,25 @@ test('a discount that is no number is mended before the job is saved, and bills 
   await expect(rowOf(page, 'KOST-001')).toBeVisible()
 })
 
+test('a letter stays where it was typed, and a turned tablet keeps what was typed', async ({
+  page,
+}) => {
+  await page.setViewportSize({ width: 1180, height: 820 })
+  await openApplication(page)
+  await hailEditor(page).start()
+  const plate = page.getByRole('textbox', { name: 'Kennzeichen' })
+  await plate.click()
+  await page.keyboard.type('zh123')
+  for (const key of ['Home', 'ArrowRight', 'ArrowRight']) await page.keyboard.press(key)
+  await page.keyboard.type(' ab')
+  await expect(plate).toHaveValue('ZH AB123')
+
+  await page.getByRole('button', { name: 'Neu Privatkunde' }).click()
+  await page.keyboard.type('Reto')
+  await page.setViewportSize({ width: 820, height: 1180 })
+  await expect(page.getByRole('dialog').getByLabel('Vorname')).toHaveValue('Reto')
+})
+
 test('a look at the list costs no entries', async ({ page }) => {
   await openApplication(page)
   const editor = hailEditor(page)

@@ -3,6 +3,7 @@ import { FoldingCards, useIsFolded } from '../ui/FoldingCard'
 import { KeysHelp } from '../ui/KeysHelp'
 import { Attachments } from './Attachments'
 import { CustomerCard } from './customer/CustomerCard'
+import { OneOffCustomerEntry } from './customer/OneOffCustomerDialog'
 import { EstimateEditorSwitch } from './EstimateEditorSwitch'
 import { listEditorKeys } from './editorKeys'
 import { JobNotice } from './JobNotice'
@@ -32,6 +33,7 @@ export function EditorView() {
           {/* On a small screen they stand with the note, below the damage. */}
           {!isFolded && <Attachments />}
         </FoldingCards>
+        <OneOffCustomerEntry />
         <KeysHelp listKeys={listEditorKeys} />
       </div>
       <div className="grid min-w-0 content-start gap-4">

@@ -1,5 +1,5 @@
 import type { LucideIcon } from 'lucide-react'
-import type { ComponentProps, ReactNode } from 'react'
+import type { ChangeEvent, ComponentProps, ReactNode } from 'react'
 import { BoxRemark } from './BoxRemark'
 import { cx } from './cx'
 import { useFieldWiring } from './Field'
@@ -32,6 +32,7 @@ export function TextBox({
   after,
   className,
   id,
+  onChange,
   ...input
 }: Props) {
   const wiring = useFieldWiring(id, isInvalid)
@@ -42,6 +43,10 @@ export function TextBox({
         autoComplete="off"
         {...input}
         {...wiring}
+        onChange={(event) => {
+          keepCaret(event)
+          onChange?.(event)
+        }}
         className={cx(
           'h-full w-full min-w-0 text-ellipsis bg-transparent px-[7px] outline-none placeholder:text-ink-soft disabled:cursor-not-allowed',
           align === 'right' && 'text-right tabular-nums',
@@ -51,6 +56,17 @@ export function TextBox({
       {remark && <BoxRemark isProblem={isInvalid}>{remark}</BoxRemark>}
     </span>
   )
+}
+
+/** A text that is written otherwise than it was typed, as in capitals, would move it to the end. */
+function keepCaret({ currentTarget: field }: ChangeEvent<HTMLInputElement>) {
+  const { value: typed, selectionEnd } = field
+  if (selectionEnd === null || selectionEnd === typed.length) return
+  queueMicrotask(() => {
+    if (field.value === typed) return
+    const caret = Math.max(0, field.value.length - (typed.length - selectionEnd))
+    field.setSelectionRange(caret, caret)
+  })
 }
 
 export const FRAME =

@@ -1,4 +1,4 @@
-import { useState } from 'react'
+import { useEffect, useState } from 'react'
 import { getContactPlaceholders } from '../../engine/regions/contactPlaceholders'
 import { getCountryLabel } from '../../engine/regions/countries'
 import { getCityLabel } from '../../engine/regions/regionTexts'
@@ -13,7 +13,13 @@ import { Notice } from '../../ui/Notice'
 import { useRegion } from '../../ui/region'
 import { Select } from '../../ui/Select'
 import { TextField } from '../../ui/TextField'
-import type { OneOffCustomer } from './oneOffCustomer'
+import { goOnAfterCustomer } from './goOnFromCustomer'
+import {
+  createOneOffCustomer,
+  editOneOffCustomer,
+  type OneOffCustomer,
+  oneOffCustomerTarget,
+} from './oneOffCustomer'
 
 type Props = {
   /** The customer to edit; none for a new one. */
@@ -22,8 +28,28 @@ type Props = {
   onCancel: () => void
 }
 
+/**
+ * Outside the cards: they are built anew when a tablet is turned, and what was typed would be gone.
+ */
+export function OneOffCustomerEntry() {
+  const target = oneOffCustomerTarget.use()
+  useEffect(() => oneOffCustomerTarget.close, [])
+  if (!target) return null
+  const initial = target === 'new' ? undefined : target
+
+  function save(fields: OneOffCustomer) {
+    if (initial) editOneOffCustomer(fields)
+    else createOneOffCustomer(fields)
+    oneOffCustomerTarget.close()
+    goOnAfterCustomer()
+  }
+  return (
+    <OneOffCustomerDialog initial={initial} onSave={save} onCancel={oneOffCustomerTarget.close} />
+  )
+}
+
 /** The few words that an estimate needs of somebody who may never come again. */
-export function OneOffCustomerDialog({ initial, onSave, onCancel }: Props) {
+function OneOffCustomerDialog({ initial, onSave, onCancel }: Props) {
   const { t, locale } = useI18n()
   const region = useRegion()
   const [form, setForm] = useState(() =>

@@ -1,5 +1,6 @@
 import { getSelectedCustomer } from '../../jobs/jobCustomer'
 import type { CustomerRecord } from '../../records/types/customer'
+import { createTarget } from '../../state/createTarget'
 import { changeEstimate, useOpenJob } from '../../state/openJob'
 import { onSaveCustomer } from '../../storage/contacts/saveRecords'
 import { useMasterLists } from '../../storage/stores/masterLists'
@@ -19,6 +20,9 @@ export type OneOffCustomer = Pick<
   | 'country'
   | 'omitFromAddressBook'
 >
+
+/** Who is being edited. */
+export const oneOffCustomerTarget = createTarget<CustomerRecord | 'new'>()
 
 export function createOneOffCustomer(fields: OneOffCustomer) {
   const { id } = onSaveCustomer({
