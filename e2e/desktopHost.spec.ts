@@ -28,6 +28,8 @@ test('the desktop host shows photos of the work folder and prints', async ({
   await writeFile(join(photo, 'b.png'), '<svg onload="alert(1)">')
   const { page } = await openDesktop()
   await expect(page).toHaveTitle('Zelvano')
+  // Back on the first screen would leave the application for good.
+  expect(await page.evaluate(() => history.length)).toBe(1)
 
   const widths = await page.evaluate(() =>
     Promise.all(

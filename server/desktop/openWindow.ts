@@ -69,11 +69,16 @@ export async function openWindow(options: WindowOptions) {
   // Further windows, such as an opened document, have no life of their own.
   page.on('close', () => void close())
   await page.addInitScript(installBridge, setup)
-  await page.goto(`${setup.origin}/`).catch(async (error: unknown) => {
+  try {
+    await page.goto(`${setup.origin}/`)
+    // Else Back would lead to the empty page, and nothing from there.
+    await session.send('Page.resetNavigationHistory')
+  } catch (error) {
     // The user may have closed it already.
-    if (page.isClosed()) return
-    await close()
-    throw error
-  })
+    if (!page.isClosed()) {
+      await close()
+      throw error
+    }
+  }
   return { page, close, closed }
 }
