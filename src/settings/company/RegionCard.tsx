@@ -13,6 +13,7 @@ import type { TextKey } from '../../locales/types'
 import { db } from '../../storage/database'
 import { changeRegion } from '../../storage/stores/changeRegion'
 import { editSettings, useSettings } from '../../storage/stores/settings'
+import { getDocumentLanguage, switchLanguage } from '../../storage/stores/switchLanguage'
 import { Fields } from '../../ui/Fields'
 import { Select } from '../../ui/Select'
 import { useRead } from '../../utils/useRead'
@@ -24,7 +25,7 @@ const CODES = Object.keys(REGIONS) as RegionCode[]
 export function RegionCard() {
   const { t, locale } = useI18n()
   const region = useSettings((settings) => settings.region || 'CH')
-  const documentLanguage = useSettings((settings) => settings.documentLanguage || 'auto')
+  const documentLanguage = useSettings(getDocumentLanguage)
   const hasDocuments = useHasDocuments()
   const languages = ownEntry(UI_LANGUAGES_BY_REGION, region) ?? UI_LANGUAGES_BY_REGION.CH
   const { code, symbol } = getRegionCurrency(region)
@@ -65,7 +66,7 @@ export function RegionCard() {
         label={t['settings.nav.language']}
         value={locale}
         options={languages.map(nameLanguage)}
-        onChange={(language) => setSettings({ language })}
+        onChange={(language) => editSettings((now) => switchLanguage(now, language))}
       />
       {languages.length > 1 && (
         <Select

@@ -5,6 +5,7 @@ import { useI18n } from '../../locales/LocaleProvider'
 import { LANGUAGE_NAMES, LANGUAGES } from '../../locales/languages'
 import type { AppSettings } from '../../records/types/settings'
 import { storeSettings, useSettings } from '../../storage/stores/settings'
+import { getDocumentLanguage, switchLanguage } from '../../storage/stores/switchLanguage'
 import { Button } from '../../ui/Button'
 import { Dialog } from '../../ui/Dialog'
 import { languageTarget } from './languageTargets'
@@ -15,7 +16,7 @@ const store = (change: AppSettings) => storeSettings((now) => ({ ...now, ...chan
 export function LanguageQuickModal() {
   const { t, locale } = useI18n()
   const region = useSettings((settings) => settings.region || 'CH')
-  const chosen = useSettings((settings) => settings.documentLanguage || 'auto')
+  const chosen = useSettings(getDocumentLanguage)
   const offered = ownEntry(UI_LANGUAGES_BY_REGION, region) ?? ['de']
   return (
     <Dialog title={t.languageQuickTitle} size="sm" closeOnBackdrop onClose={languageTarget.close}>
@@ -24,7 +25,7 @@ export function LanguageQuickModal() {
           title={t.languageQuickApp}
           languages={LANGUAGES}
           chosen={locale}
-          onChoose={(language) => store({ language })}
+          onChoose={(language) => storeSettings((now) => switchLanguage(now, language))}
         />
         {offered.length > 1 && (
           <>
