@@ -1,6 +1,7 @@
 import type { SentPartnerFile } from '../jobs/subWork/notePartnerFile'
 import type { SentWorkOrder } from '../jobs/subWork/noteWorkOrder'
 import type { JobTransfer } from '../jobs/transfer/markTransferred'
+import type { Reminder } from '../records/invoices/dunningLevels'
 import type { SubBillingStatement } from '../records/types/subBillingStatement'
 import { RECEIPT } from './counterPapers/receipt'
 import { recordSentPapers } from './counterPapers/recordSentPapers'
@@ -47,6 +48,8 @@ export type MailedDocuments = {
   ids: readonly string[]
   /** Of what was sent before. */
   isCopy?: boolean
+  /** The letter that goes with overdue invoices. */
+  reminder?: Reminder | undefined
   /** Tells a protocol from one that is signed later. */
   signedAt?: string
   /** The job counts as handed over once its file is out. */

@@ -9,6 +9,7 @@ import type { MailAttachment } from '../mailAttachment'
 import type { MailedDocuments } from '../mailedDocuments'
 import { encloseReports } from '../principalMails/encloseReports'
 import { proposeMail } from '../proposeMail'
+import { findReminder } from './findReminder'
 import { attachInvoice, offerReports, readBilledJobs } from './invoiceAttachments'
 import { findInvoiceRecipients, resolveInvoiceCustomer } from './invoiceRecipients'
 import { writeInvoiceMail } from './writeInvoiceMail'
@@ -21,7 +22,7 @@ async function isUnwanted({ invoiceSubType, jobIds = [] }: InvoiceRecord) {
 }
 
 /** The program may have stood open since before that day: whoever is reminded gets a reminder. */
-async function noteDueDay(id: string) {
+export async function noteDueDay(id: string) {
   const invoice = await estimateRepo.getInvoice(id)
   if (invoice) await sweepStoredInvoice(invoice, await estimateRepo.listCreditNotesFor(id))
 }
@@ -45,9 +46,10 @@ export async function emailInvoicePDF(id: string, { asCopy = false, beside = [] 
   if (!reports) return
   const customer = resolveInvoiceCustomer(invoice)
   const recipients = await findInvoiceRecipients(invoice, jobs[0], customer)
-  const { subject, ...texts } = await writeInvoiceMail(invoice, customer)
+  const reminder = asCopy ? undefined : await findReminder(invoice)
+  const { subject, ...texts } = await writeInvoiceMail(invoice, customer, reminder)
   const documents: MailedDocuments = {
-    ...{ kind: 'invoices', ids: [id], isCopy: asCopy },
+    ...{ kind: 'invoices', ids: [id], isCopy: asCopy, reminder },
     enclosedReports: reports.enclosedReports,
   }
   const offer = await offerStored(jobs, documents)

@@ -1,5 +1,6 @@
 import 'fake-indexeddb/auto'
 import { afterEach, beforeEach, expect, test, vi } from 'vitest'
+import type { DocumentStatus } from '../../engine/documentTypes'
 import { answerWithPdf } from '../../host/testing/answerWithPdf'
 import { db } from '../../storage/database'
 import { estimateRepo } from '../../storage/repository/estimateRepo'
@@ -7,6 +8,7 @@ import { freshDatabaseForEachTest } from '../../storage/repository/testDatabase'
 import { currentTexts } from '../../storage/stores/currentTexts'
 import { closeMail, shownMail } from '../compose/openMails'
 import { recordSentDocuments } from '../mailedDocuments'
+import { deliveredTo } from '../testing/deliveredTo'
 import { emailInvoices } from './emailInvoices'
 
 freshDatabaseForEachTest()
@@ -47,6 +49,38 @@ test('one mail delivers all invoices of a customer', async () => {
     ['Rechnung zugestellt', 'info@hofer.ch'],
     ['Rechnung zugestellt', 'info@hofer.ch'],
   ])
+})
+
+test('overdue invoices are reminded of in the friendliest letter that is due, and none is taken back', async () => {
+  const overdue = (invoiceNumber: string, invoiceStatus: DocumentStatus) =>
+    estimateRepo.saveInvoice({
+      ...{ id: invoiceNumber, invoiceNumber, invoiceStatus, totals: { gross: 100 } },
+      createdAt: '2025-01-01T08:00:00Z',
+      deliveredAt: '2025-01-01T08:00:00Z',
+      customerSnapshot: { email: 'info@hofer.ch' },
+    })
+  await overdue('RE-1', 'Rechnung zugestellt')
+  await overdue('RE-2', '2. Mahnung')
+  const levels = async () => {
+    const stored = await db.invoices.toArray()
+    return stored.map(({ invoiceStatus }) => invoiceStatus)
+  }
+  const remind = async (sentAt: string) => {
+    await emailInvoices(['RE-1', 'RE-2'])
+    const mail = shownMail.get()
+    if (!mail?.draft.documents) throw new Error('No mail')
+    const { subject, documents } = mail.draft
+    await recordSentDocuments(documents, deliveredTo('info@hofer.ch', { sentAt, attachments: [] }))
+    closeMail(mail.id)
+    return subject
+  }
+  expect(await remind('2025-03-01')).toBe('Zahlungserinnerung — Rechnungen RE-1, RE-2')
+  expect(await levels()).toEqual(['Zahlungserinnerung', '2. Mahnung'])
+  expect(await remind('2025-04-01')).toBe('1. Mahnung — Rechnungen RE-1, RE-2')
+  expect(await levels()).toEqual(['1. Mahnung', '2. Mahnung'])
+  // He has the last letter since this moment.
+  expect(await remind(new Date().toISOString())).toBe('2. Mahnung — Rechnungen RE-1, RE-2')
+  expect(await remind(new Date().toISOString())).toBe('2. Mahnung — Rechnungen RE-1, RE-2')
 })
 
 test('invoices of two customers never share a mail', async () => {

@@ -1,5 +1,7 @@
 import { loadInvoicePage } from '../../documents/invoicePdf/loadInvoicePage'
+import { REMINDERS } from '../../records/invoices/dunningLevels'
 import { compareInvoiceNumbers } from '../../records/invoices/invoiceFacts'
+import type { InvoiceRecord } from '../../records/types/invoice'
 import { estimateRepo } from '../../storage/repository/estimateRepo'
 import { currentTexts } from '../../storage/stores/currentTexts'
 import { findRecipientsFault } from '../jobMails/bulkMailFault'
@@ -8,12 +10,22 @@ import { offerStored } from '../jobMails/offerStored'
 import type { MailedDocuments } from '../mailedDocuments'
 import { encloseReports } from '../principalMails/encloseReports'
 import { proposeMail } from '../proposeMail'
+import { noteDueDay } from './emailInvoicePDF'
+import { findReminder } from './findReminder'
 import { attachInvoice, offerReports, readBilledJobs } from './invoiceAttachments'
 import { findInvoiceRecipients, resolveInvoiceCustomer } from './invoiceRecipients'
 import { writeInvoicesMail } from './writeInvoiceMail'
 
+/** The mildest of theirs, where all of them are overdue. */
+async function findCommonReminder(invoices: readonly InvoiceRecord[]) {
+  const reminders = await Promise.all(invoices.map(findReminder))
+  const mildest = REMINDERS.find((reminder) => reminders.includes(reminder))
+  return reminders.includes(undefined) ? undefined : mildest
+}
+
 /** Proposes one mail with several invoices of a customer. */
 export async function emailInvoices(ids: readonly string[]) {
+  for (const id of ids) await noteDueDay(id)
   const stored = await Promise.all(ids.map((id) => estimateRepo.getInvoice(id)))
   const invoices = stored
     .filter((invoice) => invoice !== undefined)
@@ -36,15 +48,17 @@ export async function emailInvoices(ids: readonly string[]) {
   const reports = await encloseReports(bills)
   if (!reports) return
   const jobs = bills.flatMap((bill) => bill.jobs)
+  const reminder = await findCommonReminder(invoices)
   const documents: MailedDocuments = {
     kind: 'invoices',
+    reminder,
     ids: invoices.map(({ id }) => id),
     enclosedReports: reports.enclosedReports,
   }
   const offer = await offerStored(jobs, documents)
   await proposeMail({
     ...(await findInvoiceRecipients(first, jobs[0], customer)),
-    ...writeInvoicesMail(invoices, customer),
+    ...writeInvoicesMail(invoices, customer, reminder),
     warning: offer.warning,
     attachments: [
       ...files,

@@ -1,6 +1,7 @@
 import type { DocumentStatus } from '../../engine/documentTypes'
 import { changeStoredInvoice } from '../../jobs/changeStoredInvoice'
 import type { HistoryLine } from '../../jobs/writeChange'
+import { getReminderStep, REMINDERS, type Reminder } from '../../records/invoices/dunningLevels'
 import type { InvoiceRecord } from '../../records/types/invoice'
 import { buildSystemActor } from '../../storage/audit/auditActors'
 import { auditService } from '../../storage/audit/auditService'
@@ -19,8 +20,12 @@ const DELIVERED: { readonly [Status in DocumentStatus]?: DocumentStatus } = {
   'Gutschrift erstellt': 'Gutschrift zugestellt',
 }
 
-const deliveredStatus = ({ invoiceStatus: status }: InvoiceRecord) =>
-  status && (DELIVERED[status] ?? status)
+/** A milder letter than that of its level takes no invoice back. */
+function deliveredStatus({ invoiceStatus: status }: InvoiceRecord, reminder?: Reminder) {
+  const step = getReminderStep(status)
+  if (reminder && step >= 0) return REMINDERS[Math.max(step, getReminderStep(reminder))]
+  return status && (DELIVERED[status] ?? status)
+}
 
 function tellStatus(before: InvoiceRecord, after: InvoiceRecord): HistoryLine | undefined {
   const { invoiceStatus: from } = before
@@ -37,13 +42,17 @@ function tellStatus(before: InvoiceRecord, after: InvoiceRecord): HistoryLine | 
 }
 
 /** The customer's time to pay runs from the first mail on. */
-async function markInvoiceSent(id: string, { sentAt, to, channel }: DeliveredMail) {
+async function markInvoiceSent(
+  id: string,
+  { sentAt, to, channel }: DeliveredMail,
+  reminder: Reminder | undefined,
+) {
   const { version } = await changeStoredInvoice(id, {
     right: 'always',
     keep: () => ({ trigger: 'pre_send', metadata: { to, channel }, isSnapshot: true }),
     change: (invoice) => ({
       ...invoice,
-      invoiceStatus: deliveredStatus(invoice),
+      invoiceStatus: deliveredStatus(invoice, reminder),
       emailSentAt: sentAt,
       emailSentTo: to,
       deliveredAt: invoice.deliveredAt || sentAt,
@@ -65,12 +74,20 @@ function pickOwn(mail: DeliveredMail, { id, jobIds = [] }: InvoiceRecord): Deliv
   return { ...mail, attachments }
 }
 
-async function recordSentInvoice(id: string, wholeMail: DeliveredMail, isCopy: boolean) {
-  const invoice = await estimateRepo.getInvoice(id)
-  if (!invoice) throw new Error(currentTexts().invoiceNotFound)
+type Sent = { isCopy?: boolean; reminder?: Reminder | undefined }
+
+async function recordSentInvoice(
+  id: string,
+  wholeMail: DeliveredMail,
+  { isCopy = false, reminder }: Sent,
+) {
+  const stored = await estimateRepo.getInvoice(id)
+  if (!stored) throw new Error(currentTexts().invoiceNotFound)
+  // The history names the letter that the customer got.
+  const invoice = reminder ? { ...stored, invoiceStatus: reminder } : stored
   const mail = pickOwn(wholeMail, invoice)
-  const version = await (isCopy ? keepCopied(invoice, mail) : markInvoiceSent(id, mail))
-  const reminder = isCopy ? {} : describeReminder(invoice)
+  const version = await (isCopy ? keepCopied(invoice, mail) : markInvoiceSent(id, mail, reminder))
+  const story = isCopy ? {} : describeReminder(invoice)
   const sent = {
     entityType: 'invoice',
     entityId: id,
@@ -78,28 +95,25 @@ async function recordSentInvoice(id: string, wholeMail: DeliveredMail, isCopy: b
     number: invoice.invoiceNumber || id,
     versionId: version?.id,
     isCopy,
-    ...reminder,
+    ...story,
   } as const
   await logSentDocument(sent, mail)
   if (isCopy) return
-  await recordEach(invoice.jobIds ?? [], (id) => recordBilledJob(id, invoice, mail, reminder))
+  await recordEach(invoice.jobIds ?? [], (id) => recordBilledJob(id, invoice, mail, story))
 }
 
 /** Notes what the invoices and their jobs have to do with a mail that went out. */
-export const recordSentInvoices = (
-  ids: readonly string[],
-  mail: DeliveredMail,
-  { isCopy = false } = {},
-) => recordEach(ids, (id) => recordSentInvoice(id, mail, isCopy))
+export const recordSentInvoices = (ids: readonly string[], mail: DeliveredMail, sent: Sent = {}) =>
+  recordEach(ids, (id) => recordSentInvoice(id, mail, sent))
 
-type Reminder = Pick<MailStory, 'logged' | 'metadata'>
+type Story = Pick<MailStory, 'logged' | 'metadata'>
 
 /** Each job tells whether its report went along. */
 async function recordBilledJob(
   jobId: string,
   invoice: InvoiceRecord,
   mail: DeliveredMail,
-  reminder: Reminder,
+  story: Story,
 ) {
   if (!(await estimateRepo.get(jobId))) return
   const { auditEmailSentTo, auditRapportNotAttached } = currentTexts()
@@ -114,7 +128,7 @@ async function recordBilledJob(
   await logMail({ entityType: 'estimate', entityId: jobId, docKind }, mail, {
     eventName: rapportAttached ? 'email.sent' : 'email.viaInvoice',
     summary: rapportAttached ? summary : `${summary} — ${auditRapportNotAttached}`,
-    logged: { viaInvoiceNumber, rapportAttached, ...reminder.logged },
-    metadata: { viaInvoiceId, viaInvoiceNumber, rapportAttached, ...reminder.metadata },
+    logged: { viaInvoiceNumber, rapportAttached, ...story.logged },
+    metadata: { viaInvoiceId, viaInvoiceNumber, rapportAttached, ...story.metadata },
   })
 }

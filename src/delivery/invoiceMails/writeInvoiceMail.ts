@@ -1,6 +1,7 @@
 import type { ResolvedCustomer } from '../../records/contacts/customerResolution'
-import { normalizeDunningLevel } from '../../records/invoices/dunningLevels'
+import type { Reminder } from '../../records/invoices/dunningLevels'
 import { isCreditNote } from '../../records/invoices/invoiceFacts'
+import { getSeveralReminder } from '../../records/mailTexts/severalReminders'
 import type { InvoiceRecord } from '../../records/types/invoice'
 import { resolveDocumentLanguage } from '../../storage/documentLanguage'
 import { resolveInvoiceDocumentLanguage } from '../../storage/invoices/invoiceDocumentLanguage'
@@ -8,28 +9,29 @@ import {
   resolveBulkTemplateVars,
   resolveInvoiceTemplateVars,
 } from '../../storage/mailTexts/mailVariables'
-import { writeMail } from '../../storage/mailTexts/writeMail'
+import { writeMail, writeUsualMail } from '../../storage/mailTexts/writeMail'
 import { useSettings } from '../../storage/stores/settings'
 import { writeInTones } from '../writeInTones'
 
-const REMINDERS = {
+const LETTERS = {
   Zahlungserinnerung: 'zahlungserinnerung',
   '1. Mahnung': '1mahnung',
   '2. Mahnung': '2mahnung',
-  '3. Mahnung': 'rechnung',
 }
 
-/** A reminder goes out with its own words as soon as the invoice stands at its level. */
-function documentTypeOf(invoice: InvoiceRecord) {
+function documentTypeOf(invoice: InvoiceRecord, reminder: Reminder | undefined) {
   if (isCreditNote(invoice)) return 'gutschrift'
-  const level = normalizeDunningLevel(invoice.invoiceStatus)
-  return level ? REMINDERS[level] : 'rechnung'
+  return reminder ? LETTERS[reminder] : 'rechnung'
 }
 
-export async function writeInvoiceMail(invoice: InvoiceRecord, customer: ResolvedCustomer) {
+export async function writeInvoiceMail(
+  invoice: InvoiceRecord,
+  customer: ResolvedCustomer,
+  reminder: Reminder | undefined,
+) {
   const settings = useSettings.getState()
   const language = await resolveInvoiceDocumentLanguage(invoice, settings)
-  const documentType = documentTypeOf(invoice)
+  const documentType = documentTypeOf(invoice, reminder)
   const { invoiceSubType } = invoice
   return writeInTones(customer, { settings, language, invoiceSubType }, (tone) => {
     const voice = { settings, language, tone }
@@ -42,7 +44,11 @@ export async function writeInvoiceMail(invoice: InvoiceRecord, customer: Resolve
 }
 
 /** In the language of the business. */
-export function writeInvoicesMail(invoices: readonly InvoiceRecord[], customer: ResolvedCustomer) {
+export function writeInvoicesMail(
+  invoices: readonly InvoiceRecord[],
+  customer: ResolvedCustomer,
+  reminder: Reminder | undefined,
+) {
   const settings = useSettings.getState()
   const language = resolveDocumentLanguage(settings)
   const numbers = invoices.map(({ invoiceNumber = '' }) => invoiceNumber)
@@ -50,6 +56,10 @@ export function writeInvoicesMail(invoices: readonly InvoiceRecord[], customer: 
   return writeInTones(customer, { settings, language, isRecipientAmbiguous }, (tone) => {
     const voice = { settings, language, tone }
     const values = resolveBulkTemplateVars(numbers, customer.cust, voice)
-    return writeMail({ documentType: 'rechnung' }, voice, values)
+    if (!reminder) {
+      return writeMail({ documentType: 'rechnung' }, voice, values)
+    }
+    const letter = getSeveralReminder(reminder, settings.region, tone, language)
+    return writeUsualMail(letter, voice, values)
   })
 }

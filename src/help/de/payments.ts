@@ -81,8 +81,7 @@ export const payments = writeSection({
         { heading: 'So mahnen Sie' },
         {
           steps: [
-            'Klicken Sie in der Zeile auf den Status und wählen Sie die Stufe. Die erste ist schon gesetzt.',
-            'Klicken Sie auf **{remindCustomer}** oder im Menü {icon:menu} auf {icon:mail} **{emailSenden}**. Der Text passt von selbst zur Stufe.',
+            'Klicken Sie auf **{remindCustomer}** oder im Menü {icon:menu} auf {icon:mail} **{emailSenden}**. Hat der Kunde den Brief der jetzigen Stufe schon, schlägt Zelvano den nächsten vor; die Rechnung bekommt die Stufe, sobald er gesendet ist. Eine andere Stufe wählen Sie vorher beim Status in der Zeile.',
             'Lesen Sie die E-Mail, ändern Sie, was Sie wollen, und klicken Sie auf **{emailPreviewSend}**. Der **{historie}** der Rechnung zeigt die Mahnung rot.',
           ],
         },

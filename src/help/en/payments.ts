@@ -82,8 +82,7 @@ export const payments = translateSection<typeof german>()({
         { heading: 'How to send a reminder' },
         {
           steps: [
-            'Click the status in the row and choose the level. The first one is already set.',
-            'Click **{remindCustomer}**, or {icon:mail} **{emailSenden}** in the menu {icon:menu}. The text matches the level automatically.',
+            'Click **{remindCustomer}**, or {icon:mail} **{emailSenden}** in the menu {icon:menu}. If the customer already has the letter of the present level, Zelvano suggests the next one; the invoice takes that level once it is sent. To use another level, choose it first at the status in the row.',
             'Read the e-mail, change what you like and click **{emailPreviewSend}**. The **{historie}** of the invoice now shows the reminder in red.',
           ],
         },

@@ -82,8 +82,7 @@ export const payments = translateSection<typeof german>()({
         { heading: 'Como cobrar' },
         {
           steps: [
-            'Clique no status na linha e escolha o nível. O primeiro já está definido.',
-            'Clique em **{remindCustomer}** ou, no menu {icon:menu}, em {icon:mail} **{emailSenden}**. O texto já corresponde ao nível.',
+            'Clique em **{remindCustomer}** ou, no menu {icon:menu}, em {icon:mail} **{emailSenden}**. Se o cliente já tem a carta do nível atual, o Zelvano propõe a seguinte; a fatura passa para esse nível assim que ela é enviada. Para outro nível, escolha-o antes no status da linha.',
             'Leia o e-mail, altere o que quiser e clique em **{emailPreviewSend}**. O **{historie}** da fatura mostra a cobrança em vermelho.',
           ],
         },

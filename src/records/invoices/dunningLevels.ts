@@ -5,11 +5,18 @@ const LEVELS = ['Zahlungserinnerung', '1. Mahnung', '2. Mahnung', '3. Mahnung'] 
 
 export type DunningLevel = (typeof LEVELS)[number]
 
+/** Each has a letter. What follows is for the lawyer. */
+export const REMINDERS = ['Zahlungserinnerung', '1. Mahnung', '2. Mahnung'] as const
+
+export type Reminder = (typeof REMINDERS)[number]
+
+/** The friendliest is 0; -1 for whoever is not reminded. */
+export const getReminderStep = (status: unknown) => REMINDERS.indexOf(status as Reminder)
+
 /** Of the status of an invoice; older ones know a single level. */
 export const normalizeDunningLevel = (status: unknown): DunningLevel | undefined =>
   status === 'Rechnung mahnen' ? '1. Mahnung' : LEVELS.find((level) => level === status)
 
-/** The last level has no words of its own: it is for the lawyer. */
 export const DUNNING_STATUS_LABEL_KEYS = {
   Zahlungserinnerung: 'statusZahlungserinnerung',
   '1. Mahnung': 'status1Mahnung',
