@@ -14,6 +14,7 @@ import { reconcileStores } from './app/startup/reconcileStores'
 import { resetIfRequested } from './app/startup/resetIfRequested'
 import { runInitialLoad } from './app/startup/runInitialLoad'
 import { hasHostFileSystem } from './host/detect'
+import { followConsole } from './host/hostLog'
 import { primeAndroidVaultPhotoUrl } from './host/workFolder/androidVault/androidVaultFiles'
 import { attachFolderGuard } from './host/workFolder/unsettledFolder'
 import { attachJobFolders, attachWorkFolderMirror } from './host/workFolder/workFolderMirror'
@@ -41,6 +42,7 @@ if (!root) throw new Error('The page has no element for the application')
 
 /** Not at the top of the module: code that is loaded meanwhile would wait for its end. */
 async function start(root: HTMLElement) {
+  followConsole()
   rewordFailures(wordFailure)
   await resetIfRequested()
   await discardIfRequested()

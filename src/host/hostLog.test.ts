@@ -1,5 +1,5 @@
 import { afterEach, expect, test, vi } from 'vitest'
-import { formatLogMessage, logWarn, readHostLogTail } from './hostLog'
+import { followConsole, formatLogMessage, logWarn, readHostLogTail } from './hostLog'
 
 afterEach(() => {
   vi.unstubAllGlobals()
@@ -14,6 +14,26 @@ test('a line reaches the console with its values and the host as text', () => {
   expect(warn).toHaveBeenCalledWith('[photos]', 'missing', undefined, { count: 3 })
   const message = 'missing {"count":3}'
   expect(append).toHaveBeenCalledWith({ level: 'WARN', prefix: '[photos]', message })
+})
+
+test('warnings, errors and what nobody caught reach the host once, without mail addresses', () => {
+  const append = vi.fn(async () => ({ status: 200, body: {} }))
+  const listeners = new Map<string, (event: object) => void>()
+  vi.stubGlobal('window', { zelvanoHost: { logging: { append } } })
+  vi.stubGlobal('addEventListener', (name: string, hear: () => void) => listeners.set(name, hear))
+  for (const method of ['warn', 'error'] as const) vi.spyOn(console, method).mockReturnValue()
+  followConsole()
+  console.warn('[vault]', 'no answer for anna.muster@garage-hofer.ch')
+  console.error('broken', 7)
+  logWarn('[photos]', 'missing')
+  listeners.get('unhandledrejection')?.({ reason: 'why' })
+  const line = (level: string, prefix: string, message: string) => [{ level, prefix, message }]
+  expect(append.mock.calls).toEqual([
+    line('WARN', '[vault]', 'no answer for …@…'),
+    line('ERROR', '[console]', 'broken 7'),
+    line('WARN', '[photos]', 'missing'),
+    line('ERROR', '[uncaught]', 'why'),
+  ])
 })
 
 test('formats whatever it is given', () => {

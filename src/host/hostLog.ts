@@ -23,20 +23,31 @@ const getHostLoggingBridge = () => getHostBridge()?.logging
 
 export const isHostLoggingAvailable = () => getHostLoggingBridge() !== undefined
 
+const MAIL_ADDRESS = /[^\s@<>"'(),;:]+@[^\s@<>"'(),;:]+\.\p{L}{2,}/gu
+
+/** The log goes to the support, which needs to know no customer. */
+const maskAddresses = (text: string) => text.replace(MAIL_ADDRESS, '…@…')
+
 async function appendToHostLog(level: Level, prefix: string, values: unknown[]) {
   const host = getHostLoggingBridge()
   try {
-    await host?.append({ level, prefix, message: formatLogMessage(...values) })
+    const message = maskAddresses(formatLogMessage(...values))
+    await host?.append({ level, prefix, message })
   } catch {
     // The console has the line.
   }
 }
 
+/** What is written to the console and to the host at once must not get there a second time. */
+let isOwnLine = false
+
 /** `prefix` is a tag in brackets. Passwords, keys and mail addresses never belong here. */
 const hostLog =
   (level: Level) =>
   (prefix: string, ...values: unknown[]) => {
+    isOwnLine = true
     console[CONSOLE_METHODS[level]](prefix, ...values)
+    isOwnLine = false
     void appendToHostLog(level, prefix, values)
   }
 
@@ -52,4 +63,26 @@ export async function readHostLogTail() {
   } catch {
     return ''
   }
+}
+
+const TAG = /^\[[^\]]+\]$/
+
+/** From now on warnings and errors of the console reach the host too, also those that nobody caught. */
+export function followConsole() {
+  if (!isHostLoggingAvailable()) return
+  for (const level of ['WARN', 'ERROR'] as const) {
+    const method = CONSOLE_METHODS[level]
+    const write = console[method].bind(console)
+    console[method] = (...values: unknown[]) => {
+      write(...values)
+      if (isOwnLine) return
+      const [first, ...rest] = values
+      const isTagged = typeof first === 'string' && TAG.test(first)
+      void appendToHostLog(level, isTagged ? first : '[console]', isTagged ? rest : values)
+    }
+  }
+  // The browser itself writes them to the console.
+  const note = (failure: unknown) => void appendToHostLog('ERROR', '[uncaught]', [failure])
+  addEventListener('error', ({ error, message }) => note(error ?? message))
+  addEventListener('unhandledrejection', ({ reason }) => note(reason))
 }
