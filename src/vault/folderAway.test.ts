@@ -269,8 +269,8 @@ test.each(Object.entries(OTHERS))(
     await untilStatus({ waiting: 2, isReached: false, change })
     const found = (await readShare(share)).map(({ path, row }) => [path, JSON.stringify(row)])
     expect(found.sort()).toEqual(texts.sort())
-    const text = await describeFolderChange(change as keyof typeof OTHERS, de.t)
-    expect(text).toContain(change === 'moved' ? 'D:/Neu' : 'Arbeitsordner')
+    const { what } = await describeFolderChange(change as keyof typeof OTHERS, de.t)
+    expect(what).toContain(change === 'moved' ? 'D:/Neu' : 'Arbeitsordner')
 
     await rm(share, { recursive: true })
     await switchOn()

@@ -15,7 +15,11 @@ export const awayFolderOf = (jobId: string) => `${AWAY_FILES_DIR}/${jobId}`
 type Owner = { id?: string; path: string }
 
 /** Behind the time: "2026-06-01T08-15-00 4f1c… Gutachten.pdf". */
-const nameOf = ({ id = '', path }: Owner) => sanitizePathSegment(`${id} ${baseNameOf(path)}`)
+function nameOf({ id = '', path }: Owner) {
+  const name = baseNameOf(path)
+  // Photos are named by it anyhow.
+  return name.startsWith(id) ? name : sanitizePathSegment(`${id} ${name}`)
+}
 
 const TIME = /^(\d{4}-\d\d-\d\dT\d\d)-(\d\d)-(\d\d) /
 

@@ -275,13 +275,16 @@ export const workFolder = {
   folderReasonFiles:
     'Einzelne Dateien lassen sich zurzeit nicht schreiben, vielleicht sind sie in einem anderen Programm geöffnet. Es wird weiter versucht.',
   folderRests: 'Der Arbeitsordner ruht',
-  folderEmptied:
-    'Der Arbeitsordner ist leer. Vielleicht ist sein Laufwerk nicht verbunden: Sobald es wieder da ist, wird alles von selbst nachgeholt. Soll der Ordner neu gefüllt werden, wählen Sie ihn noch einmal aus.',
-  folderMoved:
-    'Der Arbeitsordner wurde verschoben. Er liegt jetzt hier: {to}\n\nBitte wählen Sie ihn auf diesem Gerät dort aus. Bis dahin wartet hier alles, was Sie speichern.',
+  folderEmptied: 'Der Arbeitsordner ist leer.',
+  folderEmptiedHint:
+    'Vielleicht ist sein Laufwerk nicht verbunden: Sobald es wieder da ist, wird alles von selbst nachgeholt. Soll der Ordner neu gefüllt werden, wählen Sie ihn noch einmal aus.',
+  folderMoved: 'Der Arbeitsordner wurde verschoben. Er liegt jetzt hier: {to}',
+  folderMovedHint:
+    'Bitte wählen Sie ihn auf diesem Gerät dort aus. Bis dahin wartet hier alles, was Sie speichern.',
   folderMovedBy: 'Verschoben von {name} am {date}.',
-  folderExchanged:
-    'Am Platz des Arbeitsordners liegt der Ordner eines anderen Betriebs. Dort wird nichts gelesen und nichts geschrieben. Bitte verbinden Sie den richtigen Ordner, oder wählen Sie diesen noch einmal aus, um über ihn zu entscheiden.',
+  folderExchanged: 'Am Platz des Arbeitsordners liegt der Ordner eines anderen Betriebs.',
+  folderExchangedHint:
+    'Dort wird nichts gelesen und nichts geschrieben. Bitte verbinden Sie den richtigen Ordner, oder wählen Sie diesen noch einmal aus, um über ihn zu entscheiden.',
   vaultRelocateOthers:
     'Diese Geräte arbeiten auch mit dem Ordner: {names}. Dort muss er danach neu gewählt werden; bis dahin wartet, was sie speichern.',
   autoSavePapersFollow:

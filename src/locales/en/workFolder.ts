@@ -275,13 +275,16 @@ export const workFolder: typeof german = {
   folderReasonFiles:
     'Some files cannot be written at the moment; perhaps another program has them open. It keeps trying.',
   folderRests: 'The work folder is resting',
-  folderEmptied:
-    'The work folder is empty. Perhaps its drive is not connected: once it is back, everything catches up by itself. To have the folder filled again, choose it once more.',
-  folderMoved:
-    'The work folder was moved. It is now here: {to}\n\nPlease choose it there on this device. Until then, everything you save waits here.',
+  folderEmptied: 'The work folder is empty.',
+  folderEmptiedHint:
+    'Perhaps its drive is not connected: once it is back, everything catches up by itself. To have the folder filled again, choose it once more.',
+  folderMoved: 'The work folder was moved. It is now here: {to}',
+  folderMovedHint:
+    'Please choose it there on this device. Until then, everything you save waits here.',
   folderMovedBy: 'Moved by {name} on {date}.',
-  folderExchanged:
-    'The folder of another business lies in the place of the work folder. Nothing is read or written there. Please connect the right folder, or choose this one once more to decide about it.',
+  folderExchanged: 'The folder of another business lies in the place of the work folder.',
+  folderExchangedHint:
+    'Nothing is read or written there. Please connect the right folder, or choose this one once more to decide about it.',
   vaultRelocateOthers:
     'These devices work with the folder too: {names}. It has to be chosen anew there afterwards; until then, what they save waits.',
   autoSavePapersFollow:

@@ -280,13 +280,16 @@ export const workFolder: typeof german = {
   folderReasonFiles:
     'Algunos archivos no se pueden escribir por ahora; quizá estén abiertos en otro programa. Se sigue intentando.',
   folderRests: 'La carpeta de trabajo está en reposo',
-  folderEmptied:
-    'La carpeta de trabajo está vacía. Quizá su unidad no esté conectada: en cuanto vuelva, todo se pone al día por sí solo. Para llenar de nuevo la carpeta, elíjala otra vez.',
-  folderMoved:
-    'La carpeta de trabajo se ha movido. Ahora está aquí: {to}\n\nElíjala allí en este dispositivo. Hasta entonces, todo lo que guarde espera aquí.',
+  folderEmptied: 'La carpeta de trabajo está vacía.',
+  folderEmptiedHint:
+    'Quizá su unidad no esté conectada: en cuanto vuelva, todo se pone al día por sí solo. Para llenar de nuevo la carpeta, elíjala otra vez.',
+  folderMoved: 'La carpeta de trabajo se ha movido. Ahora está aquí: {to}',
+  folderMovedHint:
+    'Elíjala allí en este dispositivo. Hasta entonces, todo lo que guarde espera aquí.',
   folderMovedBy: 'Movida por {name} el {date}.',
-  folderExchanged:
-    'En el lugar de la carpeta de trabajo está la de otra empresa. Allí no se lee ni se escribe nada. Conecte la carpeta correcta o elija esta otra vez para decidir sobre ella.',
+  folderExchanged: 'En el lugar de la carpeta de trabajo está la de otra empresa.',
+  folderExchangedHint:
+    'Allí no se lee ni se escribe nada. Conecte la carpeta correcta o elija esta otra vez para decidir sobre ella.',
   vaultRelocateOthers:
     'Estos dispositivos también trabajan con la carpeta: {names}. Después habrá que elegirla de nuevo en ellos; hasta entonces, lo que guarden espera.',
   autoSavePapersFollow:

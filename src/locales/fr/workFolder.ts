@@ -283,13 +283,16 @@ export const workFolder: typeof german = {
   folderReasonFiles:
     'Certains fichiers ne peuvent pas être écrits pour le moment ; ils sont peut-être ouverts dans un autre programme. Les essais continuent.',
   folderRests: 'Le dossier de travail est au repos',
-  folderEmptied:
-    'Le dossier de travail est vide. Son lecteur n’est peut-être pas connecté : dès qu’il est de retour, tout se rattrape tout seul. Pour remplir à nouveau le dossier, choisissez-le encore une fois.',
-  folderMoved:
-    'Le dossier de travail a été déplacé. Il se trouve maintenant ici : {to}\n\nVeuillez le choisir à cet endroit sur cet appareil. D’ici là, tout ce que vous enregistrez attend ici.',
+  folderEmptied: 'Le dossier de travail est vide.',
+  folderEmptiedHint:
+    'Son lecteur n’est peut-être pas connecté : dès qu’il est de retour, tout se rattrape tout seul. Pour remplir à nouveau le dossier, choisissez-le encore une fois.',
+  folderMoved: 'Le dossier de travail a été déplacé. Il se trouve maintenant ici : {to}',
+  folderMovedHint:
+    'Veuillez le choisir à cet endroit sur cet appareil. D’ici là, tout ce que vous enregistrez attend ici.',
   folderMovedBy: 'Déplacé par {name} le {date}.',
-  folderExchanged:
-    'Le dossier d’une autre entreprise se trouve à la place du dossier de travail. Rien n’y est lu ni écrit. Veuillez connecter le bon dossier, ou choisissez celui-ci encore une fois pour décider de son sort.',
+  folderExchanged: 'Le dossier d’une autre entreprise se trouve à la place du dossier de travail.',
+  folderExchangedHint:
+    'Rien n’y est lu ni écrit. Veuillez connecter le bon dossier, ou choisissez celui-ci encore une fois pour décider de son sort.',
   vaultRelocateOthers:
     'Ces appareils utilisent aussi le dossier : {names}. Il faudra l’y choisir à nouveau ; d’ici là, ce qu’ils enregistrent attend.',
   autoSavePapersFollow:

@@ -279,13 +279,16 @@ export const workFolder: typeof german = {
   folderReasonFiles:
     'Alcuni file al momento non si possono scrivere; forse sono aperti in un altro programma. Si continua a provare.',
   folderRests: 'La cartella di lavoro è a riposo',
-  folderEmptied:
-    'La cartella di lavoro è vuota. Forse la sua unità non è collegata: appena torna disponibile, tutto viene recuperato da sé. Per riempire di nuovo la cartella, la scelga ancora una volta.',
-  folderMoved:
-    'La cartella di lavoro è stata spostata. Ora si trova qui: {to}\n\nLa scelga lì anche su questo dispositivo. Fino ad allora tutto ciò che salva attende qui.',
+  folderEmptied: 'La cartella di lavoro è vuota.',
+  folderEmptiedHint:
+    'Forse la sua unità non è collegata: appena torna disponibile, tutto viene recuperato da sé. Per riempire di nuovo la cartella, la scelga ancora una volta.',
+  folderMoved: 'La cartella di lavoro è stata spostata. Ora si trova qui: {to}',
+  folderMovedHint:
+    'La scelga lì anche su questo dispositivo. Fino ad allora tutto ciò che salva attende qui.',
   folderMovedBy: 'Spostata da {name} il {date}.',
-  folderExchanged:
-    'Al posto della cartella di lavoro si trova quella di un’altra azienda. Lì non viene letto né scritto nulla. Colleghi la cartella giusta, oppure scelga questa ancora una volta per decidere che cosa farne.',
+  folderExchanged: 'Al posto della cartella di lavoro si trova quella di un’altra azienda.',
+  folderExchangedHint:
+    'Lì non viene letto né scritto nulla. Colleghi la cartella giusta, oppure scelga questa ancora una volta per decidere che cosa farne.',
   vaultRelocateOthers:
     'Anche questi dispositivi lavorano con la cartella: {names}. Dopo andrà scelta di nuovo su di essi; fino ad allora ciò che salvano attende.',
   autoSavePapersFollow:

@@ -275,13 +275,15 @@ export const workFolder: typeof german = {
   folderReasonFiles:
     'Sommige bestanden kunnen nu niet worden geschreven; misschien zijn ze in een ander programma geopend. Er wordt verder geprobeerd.',
   folderRests: 'De werkmap rust',
-  folderEmptied:
-    'De werkmap is leeg. Misschien is het station niet verbonden: zodra het terug is, wordt alles vanzelf ingehaald. Kies de map nog een keer om haar opnieuw te laten vullen.',
-  folderMoved:
-    'De werkmap is verplaatst. Ze staat nu hier: {to}\n\nKies haar op dit apparaat daar. Tot dan wacht hier alles wat u opslaat.',
+  folderEmptied: 'De werkmap is leeg.',
+  folderEmptiedHint:
+    'Misschien is het station niet verbonden: zodra het terug is, wordt alles vanzelf ingehaald. Kies de map nog een keer om haar opnieuw te laten vullen.',
+  folderMoved: 'De werkmap is verplaatst. Ze staat nu hier: {to}',
+  folderMovedHint: 'Kies haar op dit apparaat daar. Tot dan wacht hier alles wat u opslaat.',
   folderMovedBy: 'Verplaatst door {name} op {date}.',
-  folderExchanged:
-    'Op de plaats van de werkmap staat de map van een ander bedrijf. Daar wordt niets gelezen of geschreven. Verbind de juiste map, of kies deze nog een keer om erover te beslissen.',
+  folderExchanged: 'Op de plaats van de werkmap staat de map van een ander bedrijf.',
+  folderExchangedHint:
+    'Daar wordt niets gelezen of geschreven. Verbind de juiste map, of kies deze nog een keer om erover te beslissen.',
   vaultRelocateOthers:
     'Deze apparaten werken ook met de map: {names}. Daar moet ze daarna opnieuw worden gekozen; tot dan wacht wat zij opslaan.',
   autoSavePapersFollow:

@@ -275,13 +275,16 @@ export const workFolder: typeof german = {
   folderReasonFiles:
     'Alguns arquivos não podem ser gravados no momento; talvez estejam abertos em outro programa. As tentativas continuam.',
   folderRests: 'A pasta de trabalho está em repouso',
-  folderEmptied:
-    'A pasta de trabalho está vazia. Talvez a sua unidade não esteja ligada: assim que voltar, tudo é recuperado automaticamente. Para voltar a encher a pasta, escolha-a mais uma vez.',
-  folderMoved:
-    'A pasta de trabalho foi movida. Está agora aqui: {to}\n\nEscolha-a nesse local neste dispositivo. Até lá, tudo o que guardar espera aqui.',
+  folderEmptied: 'A pasta de trabalho está vazia.',
+  folderEmptiedHint:
+    'Talvez a sua unidade não esteja ligada: assim que voltar, tudo é recuperado automaticamente. Para voltar a encher a pasta, escolha-a mais uma vez.',
+  folderMoved: 'A pasta de trabalho foi movida. Está agora aqui: {to}',
+  folderMovedHint:
+    'Escolha-a nesse local neste dispositivo. Até lá, tudo o que guardar espera aqui.',
   folderMovedBy: 'Movida por {name} em {date}.',
-  folderExchanged:
-    'No lugar da pasta de trabalho está a pasta de outra empresa. Nada é lido nem escrito ali. Ligue a pasta certa, ou escolha esta mais uma vez para decidir sobre ela.',
+  folderExchanged: 'No lugar da pasta de trabalho está a pasta de outra empresa.',
+  folderExchangedHint:
+    'Nada é lido nem escrito ali. Ligue a pasta certa, ou escolha esta mais uma vez para decidir sobre ela.',
   vaultRelocateOthers:
     'Estes dispositivos também trabalham com a pasta: {names}. Depois terá de ser escolhida de novo neles; até lá, o que guardarem espera.',
   autoSavePapersFollow:

@@ -6,12 +6,13 @@ import { readMovedNote } from './recognizeFolder'
 
 /** Why the work folder rests, and what the user can do about it. */
 export async function describeFolderChange(change: FolderChange, t: TextTable) {
-  if (change === 'emptied') return t.folderEmptied
-  if (change === 'exchanged') return t.folderExchanged
+  if (change === 'emptied') return { what: t.folderEmptied, hint: t.folderEmptiedHint }
+  if (change === 'exchanged') return { what: t.folderExchanged, hint: t.folderExchangedHint }
   const { to = '', by: name, at } = (await readMovedNote()) ?? {}
   const author = name && at && { name, date: formatDateTime(at) }
-  return [
-    fillPlaceholders(t.folderMoved, { to }),
-    ...(author ? [fillPlaceholders(t.folderMovedBy, author)] : []),
-  ].join('\n\n')
+  const movedBy = author ? [fillPlaceholders(t.folderMovedBy, author)] : []
+  return {
+    what: fillPlaceholders(t.folderMoved, { to }),
+    hint: [...movedBy, t.folderMovedHint].join(' '),
+  }
 }

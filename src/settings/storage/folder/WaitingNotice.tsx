@@ -39,12 +39,14 @@ const REASONS = {
 
 async function describeReason(t: TextTable) {
   const reason = (await findFolderFailure()) ?? 'none'
-  return isChange(reason) ? describeFolderChange(reason, t) : t[REASONS[reason]]
+  if (!isChange(reason)) return t[REASONS[reason]]
+  const { what, hint } = await describeFolderChange(reason, t)
+  return `${what} ${hint}`
 }
 
 /** Asked afresh: since the last write it may have another one. */
 function Reason() {
   const { t } = useI18n()
   const [reason] = useRead(() => describeReason(t))
-  return reason && <span className="whitespace-pre-line">{reason}</span>
+  return reason
 }

@@ -63,11 +63,11 @@ const openCard = () => openSettings('speicher', isAndroid() ? 'nas' : 'work-fold
 
 async function tell(change: FolderChange, t: TextTable) {
   const { describeFolderChange } = await import('../../../vault/choosing/describeFolderChange')
-  const text = await describeFolderChange(change, t)
+  const { what } = await describeFolderChange(change, t)
   // Its drive may have come back meanwhile.
   if (useWorkFolder.getState().change !== change) return
   showToast({
-    text,
+    text: what,
     tone: 'warning',
     action: { label: t.settings, onClick: openCard },
   })
