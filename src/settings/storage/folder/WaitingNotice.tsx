@@ -41,12 +41,12 @@ async function describeReason(t: TextTable) {
   const reason = (await findFolderFailure()) ?? 'none'
   if (!isChange(reason)) return t[REASONS[reason]]
   const { what, hint } = await describeFolderChange(reason, t)
-  return `${what} ${hint}`
+  return `${what}\n${hint}`
 }
 
 /** Asked afresh: since the last write it may have another one. */
 function Reason() {
   const { t } = useI18n()
   const [reason] = useRead(() => describeReason(t))
-  return reason
+  return reason && <span className="whitespace-pre-line">{reason}</span>
 }
