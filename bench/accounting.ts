@@ -6,6 +6,7 @@ import { build, preview } from 'vite'
 import { CHROMIUM_MISSING, ensureChromium } from '../scripts/chromium.mjs'
 import { openPage } from './browser/openPage'
 import { storeRows } from './browser/storeRows'
+import { report } from './shared/report'
 
 // How soon the bookkeeper's file is there, from the press of the button.
 
@@ -63,8 +64,7 @@ try {
     await openExports(page)
     for (const title of ['Rechnungen Export', 'Offene Debitoren — Von / Bis', 'Export für MwSt']) {
       const time = await measureExport(page, title)
-      console.log(`${time} ms to the file of ${count} invoices (${title}), at most ${allowed}`)
-      if (time > allowed) process.exitCode = 1
+      report(`to the file of ${count} invoices (${title})`, time, { atMost: allowed })
     }
   }
 } finally {

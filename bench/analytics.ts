@@ -6,6 +6,7 @@ import { build, preview } from 'vite'
 import { CHROMIUM_MISSING, ensureChromium } from '../scripts/chromium.mjs'
 import { openPage } from './browser/openPage'
 import { storeRows } from './browser/storeRows'
+import { report } from './shared/report'
 
 // The figures of a workshop that has worked with it for ten years: how soon they stand, and whether
 // the window stands still meanwhile.
@@ -102,10 +103,10 @@ async function measure(page: Page, act: () => Promise<unknown>) {
   return { duration, standstill }
 }
 
-const print = (what: string, allowed: number, { duration, standstill }: Measured) =>
-  console.log(
-    `${duration.toFixed(0)} ms ${what}, at most ${allowed}; the window stood still for ${standstill.toFixed(0)} ms at once, at most ${ALLOWED_STANDSTILL_MS}`,
-  )
+function print(what: string, allowed: number, { duration, standstill }: Measured) {
+  report(what, duration, { atMost: allowed })
+  report(`${what}, standstill at once`, standstill, { atMost: ALLOWED_STANDSTILL_MS })
+}
 
 type Measured = Awaited<ReturnType<typeof measure>>
 
@@ -124,7 +125,7 @@ try {
   // What the start leaves for later is over.
   await page.waitForTimeout(2000)
   const opening = await measure(page, () => page.getByRole('button', { name: 'Analysen' }).click())
-  print('to the figures', ALLOWED_OPENING_MS, opening)
+  print('to the figures of the analytics', ALLOWED_OPENING_MS, opening)
   for (const period of ['Alle', 'Laufendes Jahr']) {
     const choice = await measure(page, () => page.getByText(period, { exact: true }).click())
     print(`to those of "${period}"`, ALLOWED_CHOICE_MS, choice)

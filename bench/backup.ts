@@ -2,9 +2,11 @@ import { execFileSync } from 'node:child_process'
 import { randomBytes } from 'node:crypto'
 import { mkdir, rm, writeFile } from 'node:fs/promises'
 import { join } from 'node:path'
+import { setTimeout as wait } from 'node:timers/promises'
 import { build } from 'vite'
 import { bestTime } from './shared/bestTime'
 import { makeFolder, openHost } from './shared/openHost'
+import { report } from './shared/report'
 
 // A backup of 1,000 photos that lie in the work folder, beside a program that only packs them.
 
@@ -35,8 +37,6 @@ const desktop = await openHost(folder, pageFolder, {
 const { page, close, ended } = desktop
 const devtools = await page.context().newCDPSession(page)
 
-const timeOf = (work: () => Promise<unknown>) => bestTime(ROUNDS, work)
-
 async function pack() {
   const file = join(folder, 'packed.zip')
   await rm(file, { force: true })
@@ -48,35 +48,50 @@ async function readMemory() {
   return [process.memoryUsage().rss, usedSize]
 }
 
-/** How many megabytes host and page take more than before, at the most. */
-async function watchMemory() {
+/** How many megabytes host and page take more than before, at the most, while the work goes on. */
+async function watchMemory(work: () => Promise<unknown>) {
   const before = await readMemory()
   const most = before.map(() => 0)
-  const timer = setInterval(async () => {
-    for (const [index, bytes] of (await readMemory()).entries()) {
-      most[index] = Math.max(most[index] ?? 0, (bytes - (before[index] ?? 0)) / 1024 ** 2)
+  let isOver = false
+  async function watch() {
+    while (!isOver) {
+      for (const [index, bytes] of (await readMemory()).entries()) {
+        most[index] = Math.max(most[index] ?? 0, (bytes - (before[index] ?? 0)) / 1024 ** 2)
+      }
+      await wait(50)
     }
-  }, 50)
-  return () => {
-    clearInterval(timer)
-    return most
   }
+  const watching = watch()
+  await work().finally(() => {
+    isOver = true
+    return watching
+  })
+  return most
+}
+
+/** Its name ends with the second, and no backup takes the place of another. */
+async function backUp() {
+  await page.evaluate('works.backUp()')
+  const ended = performance.now()
+  await wait(1000)
+  return ended
 }
 
 try {
   await page.evaluate(`works.storeJobs(${PHOTOS})`)
-  const packed = await timeOf(pack)
-  const stopWatching = await watchMemory()
-  const backup = await timeOf(() => page.evaluate('works.backUp()'))
-  const memory = stopWatching()
+  const packed = await bestTime(ROUNDS, pack)
+  let backup = Infinity
+  const memory = await watchMemory(async () => {
+    for (let round = 0; round < ROUNDS; round++) {
+      const started = performance.now()
+      backup = Math.min(backup, (await backUp()) - started)
+    }
+  })
   const ratio = backup / packed
-  console.log(`${PHOTOS} photos: zip ${packed.toFixed(0)} ms, backup ${backup.toFixed(0)} ms`)
-  console.log(`ratio ${ratio.toFixed(2)} (at most ${ALLOWED})`)
+  report(`backup of ${PHOTOS} photos, beside packing alone`, ratio, { unit: '×', atMost: ALLOWED })
   const [host = 0, window = 0] = memory
-  console.log(
-    `host ${host.toFixed(0)} MB more, page ${window.toFixed(0)} MB (at most ${ALLOWED_MB})`,
-  )
-  if (ratio > ALLOWED || Math.max(...memory) > ALLOWED_MB) process.exitCode = 1
+  report('memory of the host for a backup', host, { unit: 'MB', atMost: ALLOWED_MB })
+  report('memory of the page for a backup', window, { unit: 'MB', atMost: ALLOWED_MB })
 } finally {
   await close()
   await ended

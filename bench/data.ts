@@ -5,10 +5,12 @@ import { chromium } from 'playwright-core'
 import { build, preview } from 'vite'
 import { CHROMIUM_MISSING, ensureChromium } from '../scripts/chromium.mjs'
 import type { Works } from './browser/data'
+import { report } from './shared/report'
 
 // Only a real browser tells what the database costs, beside the same work without any library.
-// The repository may cost half as much again.
 
+/** Times as long. */
+const ALLOWED = 1.5
 const ALLOWED_NUMBER_MS = 10
 /** Times as long as reading the list of jobs once. */
 const ALLOWED_TO_FIND = 1.2
@@ -50,29 +52,27 @@ async function inNewBrowser<Name extends keyof Works>(work: Name) {
 
 const median = (times: number[]) => times.sort((a, b) => a - b)[times.length >> 1] ?? Number.NaN
 
-function print({ what, ours, plain }: { what: string; ours: number[]; plain: number[] }) {
-  const [own, least] = [median(ours), median(plain)]
-  const figures = [own.toFixed(1), least.toFixed(1), (own / least).toFixed(2)]
-  console.log(what.padEnd(18) + figures.map((figure) => figure.padStart(12)).join(''))
+type Times = { what: string; ours: number[]; plain: number[] }
+
+function print({ what, ours, plain }: Times, allowed = ALLOWED) {
+  report(`${what}, beside the same work without a library`, median(ours) / median(plain), {
+    unit: '×',
+    atMost: allowed,
+  })
 }
 
 try {
-  console.log(`20,000 jobs stored in ${Math.round(await inNewBrowser('storeJobs'))} ms`)
-  console.log(`${'ms, median'.padEnd(18)}  repository       plain      factor`)
+  report('20,000 jobs stored', await inNewBrowser('storeJobs'))
   const opening = { what: 'open the database', ours: [] as number[], plain: [] as number[] }
   for (let run = 0; run < OPENINGS; run += 1) {
     opening.ours.push(await inNewBrowser('openDatabase'))
     opening.plain.push(await inNewBrowser('openPlainly'))
   }
   for (const times of [opening, ...(await inNewBrowser('compareRecords'))]) print(times)
-  const finding = await inNewBrowser('findPartnerJob')
-  print(finding)
-  if (median(finding.ours) > ALLOWED_TO_FIND * median(finding.plain)) {
-    throw new Error("Finding the job of a partner's file takes too long")
-  }
+  print(await inNewBrowser('findPartnerJob'), ALLOWED_TO_FIND)
   const [first = Number.NaN, ...numbers] = await inNewBrowser('numberJobs')
-  const next = `${median(numbers).toFixed(1)} ms, at most ${ALLOWED_NUMBER_MS}`
-  console.log(`next number with 100,000 jobs: ${next}; the first one ${first.toFixed(0)} ms`)
+  report('first number with 100,000 jobs', first)
+  report('next number with 100,000 jobs', median(numbers), { atMost: ALLOWED_NUMBER_MS })
 } finally {
   await server.close()
   rmSync(profile, { recursive: true, force: true })

@@ -10,6 +10,7 @@ import { importDocument } from '../src/capture/docImport/testing/importDocument'
 import { printSilverdat } from '../src/capture/docImport/testing/printSilverdat'
 import { drawTexts, rawPdf } from '../src/capture/docImport/testing/rawPdf'
 import type { Works } from './browser/docImport'
+import { report } from './shared/report'
 
 // How much longer than the reader alone it takes until an estimate can be looked through, and how
 // long a file that was made for it can hold up the window.
@@ -65,10 +66,10 @@ async function compareWithReader() {
     times.whole.push(await timed(() => readAndPlan(pdf.slice())))
   }
   const [alone, whole] = [median(times.alone), median(times.whole)]
-  console.log(
-    `An estimate of ${pages} pages takes ${whole.toFixed(0)} ms, the reader alone ${alone.toFixed(0)} ms`,
-  )
-  if (!(whole <= ALLOWED * alone)) process.exitCode = 1
+  report(`an estimate of ${pages} pages, beside the reader alone`, whole / alone, {
+    unit: '×',
+    atMost: ALLOWED,
+  })
 }
 
 type Texts = Parameters<typeof drawTexts>[0]
@@ -137,10 +138,7 @@ async function measurePauses(executablePath: string) {
         Awaited<ReturnType<Works['readAndAnalyze']>>,
         string
       >((file) => (globalThis as unknown as { works: Works }).works.readAndAnalyze(file), base64)
-      console.log(
-        `${name} (${outcome}): the window stands still for ${pause.toFixed(0)} ms at most`,
-      )
-      if (!(pause <= ALLOWED_PAUSE_MS)) process.exitCode = 1
+      report(`${name} (${outcome}), standstill at once`, pause, { atMost: ALLOWED_PAUSE_MS })
     }
   } finally {
     await browser.close()

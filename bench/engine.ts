@@ -5,9 +5,11 @@ import { HAIL_PANELS } from '../src/engine/hail/hailPanels'
 import { HAIL_PROFILES } from '../src/engine/hail/swissTariffs'
 import { calculateUpexEstimate } from '../src/engine/hail/upexEngine'
 import { calculateParkDamageForRecord } from '../src/engine/parking/parkDamage'
+import { report } from './shared/report'
 
 // The editor prices the open job at every key, so a job has to cost well under 0.1 ms.
 
+const ALLOWED_MS = 0.1
 const MEASURE_MS = 400
 const BATCH = 200
 
@@ -89,7 +91,5 @@ for (const [engine, price] of Object.entries(grossByEngine)) {
   const gross = price()
   if (!(gross > 0)) throw new Error(`${engine}: the job costs ${gross}`)
   countJobsPerSecond(price) // warms up
-  const perSecond = countJobsPerSecond(price)
-  const figures = [Math.round(perSecond).toLocaleString('en'), (1000 / perSecond).toFixed(4)]
-  console.log(`${engine.padEnd(14)}${figures[0]?.padStart(10)} jobs/s  ${figures[1]} ms a job`)
+  report(`a job by ${engine}`, 1000 / countJobsPerSecond(price), { atMost: ALLOWED_MS })
 }

@@ -4,6 +4,7 @@ import { renderPdf } from '../server/pdf/renderPdf'
 import type { HostBridge } from '../src/host/hostBridge'
 import { bestTime } from './shared/bestTime'
 import { makeFolder, openHost } from './shared/openHost'
+import { report } from './shared/report'
 
 const FILES = 20_000
 const FILES_PER_JOB = 10
@@ -57,8 +58,9 @@ await close()
 await ended
 await rm(folder, { recursive: true })
 
-const ratio = bridge / disk
-console.log(`${FILES} files: disk ${disk.toFixed(0)} ms, bridge ${bridge.toFixed(0)} ms`)
-console.log(`ratio ${ratio.toFixed(2)} (at most ${ALLOWED})`)
-console.log(`PDF: ${(3000 / pdf).toFixed(1)} pages a second`)
-process.exit(ratio > ALLOWED ? 1 : 0)
+report(`listing of ${FILES} files, beside the disk alone`, bridge / disk, {
+  unit: '×',
+  atMost: ALLOWED,
+})
+report('a PDF of three pages', pdf)
+process.exit()

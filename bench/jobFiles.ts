@@ -4,6 +4,7 @@ import { packPhotos } from '../src/storage/jobFiles/packagePhotos'
 import { writePackage } from '../src/storage/jobFiles/writePackage'
 import { base64ToByteArray, bytesToBase64 } from '../src/utils/base64'
 import { bestTime } from './shared/bestTime'
+import { report } from './shared/report'
 
 const PHOTOS = 30
 const PHOTO_BYTES = 400_000
@@ -49,7 +50,11 @@ const opening = await timeOf(() => openSubJobBuffer(file, [key]))
 // None of them fits, so that nothing is decrypted but the first signs.
 const searching = await timeOf(() => openSubJobBuffer(file, others).catch(() => undefined))
 
-const times = { alone, writing, opening, searching }
-for (const [name, time] of Object.entries(times)) console.log(`${name}: ${time.toFixed(1)} ms`)
-if (writing > ALLOWED_TO_WRITE * alone) throw new Error('Writing a job file takes too long')
-if (searching > ALLOWED_TO_FIND_KEY * opening) throw new Error('Finding a key takes too long')
+report('writing a job file, beside encrypting alone', writing / alone, {
+  unit: '×',
+  atMost: ALLOWED_TO_WRITE,
+})
+report(`trying ${KEYS} keys, beside one decryption`, searching / opening, {
+  unit: '×',
+  atMost: ALLOWED_TO_FIND_KEY,
+})

@@ -6,6 +6,7 @@ import { build, preview } from 'vite'
 import { CHROMIUM_MISSING, ensureChromium } from '../scripts/chromium.mjs'
 import { openPage } from './browser/openPage'
 import { storeRows } from './browser/storeRows'
+import { report } from './shared/report'
 
 // The lists of a workshop that has worked with it for ten years: how soon they stand, and how soon
 // a search has its hits.
@@ -120,13 +121,15 @@ async function measureChange(page: Page, act: () => Promise<unknown>) {
 
 const median = (times: number[]) => times.sort((a, b) => a - b)[times.length >> 1] ?? Number.NaN
 
+type Listed = { tab: string; prefix: string; count?: number; what?: string }
+
 /** How soon the list of a tab stands after the application was opened, and a search in it. */
-async function measureList(page: Page, tab: string, prefix: string, count = COUNT) {
+async function measureList(page: Page, { tab, prefix, count = COUNT, what = tab }: Listed) {
   await open(page)
   const start = Date.now()
   await page.getByRole('button', { name: new RegExp(`^${tab}`) }).click()
   await page.getByText(`${prefix}-${COUNT}`, { exact: true }).waitFor()
-  console.log(`${Date.now() - start} ms to the first rows of ${count} (${tab}), at most 1000`)
+  report(`to the first rows of ${count} (${what})`, Date.now() - start, { atMost: 1000 })
 
   await page.getByRole('button', { name: new RegExp(`^${tab}.*${count}`) }).waitFor()
   await page.getByRole('searchbox').click()
@@ -137,24 +140,24 @@ async function measureList(page: Page, tab: string, prefix: string, count = COUN
     await page.waitForTimeout(500)
     hits.push(await measureChange(page, () => page.keyboard.press(key)))
   }
-  console.log(`${median(hits).toFixed(0)} ms from a key to its hits, at most 150`)
+  report(`from a key to its hits (${what})`, median(hits), { atMost: 150 })
 }
 
 try {
   const page = await openPage(browser)
   await open(page)
   await storeRows(page, 'estimates', JOBS)
-  await measureList(page, 'Arbeitsrapport', 'ARB')
+  await measureList(page, { tab: 'Arbeitsrapport', prefix: 'ARB' })
   await storeRows(page, 'assignments', ASSIGNMENTS)
-  console.log(`With ${ASSIGNMENTS.length} assignments of claims:`)
-  await measureList(page, 'Arbeitsrapport', 'ARB')
+  const what = `Arbeitsrapport, ${ASSIGNMENTS.length} claims signed over`
+  await measureList(page, { tab: 'Arbeitsrapport', prefix: 'ARB', what })
   await storeRows(page, 'sub_assignments', DELEGATIONS)
   await page.evaluate(() =>
     localStorage.setItem('xqb_pdr_settings', JSON.stringify({ subcontractorEnabled: true })),
   )
-  await measureList(page, 'Sub-Arbeit', 'ARB', DELEGATIONS.length)
+  await measureList(page, { tab: 'Sub-Arbeit', prefix: 'ARB', count: DELEGATIONS.length })
   await storeRows(page, 'receipts', RECEIPTS)
-  await measureList(page, 'Quittungen', 'QUT')
+  await measureList(page, { tab: 'Quittungen', prefix: 'QUT' })
 } finally {
   await browser.close()
   await server.close()

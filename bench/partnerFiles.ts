@@ -7,6 +7,7 @@ import { db } from '../src/storage/database'
 import { estimateRepo } from '../src/storage/repository/estimateRepo'
 import { findAffected, hasLocalEdits } from '../src/subcontracting/files/findAffected'
 import { bestTime } from './shared/bestTime'
+import { report } from './shared/report'
 
 const JOBS = 20_000
 const ROUNDS = 5
@@ -55,7 +56,6 @@ const files = [fileOf('job', 1), fileOf('sub_originated', 2), fileOf('completion
 const timeOf = (work: () => Promise<unknown>) => bestTime(ROUNDS, work)
 
 const reading = await timeOf(estimateRepo.list)
-console.log(`reading ${JOBS} jobs: ${reading.toFixed(1)} ms`)
 const lists = { auftraggeber: [], subcontractors: [], settings: {}, assignments }
 for (const file of files) {
   const time = await timeOf(async () => {
@@ -63,6 +63,8 @@ for (const file of files) {
     if (!affected.target) throw new Error(`The job of a file was not found: ${file.kind}`)
     hasLocalEdits(file, affected)
   })
-  console.log(`finding the one of a file (${file.kind}): ${time.toFixed(1)} ms`)
-  if (time > ALLOWED * reading) throw new Error('Finding the job of a file takes too long')
+  report(`finding the job of a file (${file.kind}), beside reading ${JOBS}`, time / reading, {
+    unit: '×',
+    atMost: ALLOWED,
+  })
 }

@@ -4,6 +4,7 @@ import { chromium, type Page } from 'playwright-core'
 import { build } from 'vite'
 import { paintPhoto } from './browser/paintPhoto'
 import { makeFolder, openHost, requireChromium } from './shared/openHost'
+import { report } from './shared/report'
 
 // How long photos take from a phone into the job, beside the same files chosen on the computer.
 
@@ -52,9 +53,10 @@ async function main() {
       () => page.locator('input[type=file][accept^=image][multiple]').setInputFiles(files),
       () => page.getByText('EXIF-Daten (inkl. GPS)').waitFor({ timeout: 120_000 }),
     )
-    const [phoneText, jobText] = [sent, chosen].map((time) => (time / 1000).toFixed(1))
-    console.log(`${PHOTOS} photos take ${phoneText} s from a phone, ${jobText} s from the computer`)
-    if (!(sent <= ALLOWED * chosen)) process.exitCode = 1
+    report(`${PHOTOS} photos from a phone, beside the computer`, sent / chosen, {
+      unit: '×',
+      atMost: ALLOWED,
+    })
   } finally {
     await browser.close()
     await desktop.close()

@@ -5,6 +5,7 @@ import { chromium } from 'playwright-core'
 import { build, preview } from 'vite'
 import { CHROMIUM_MISSING, ensureChromium } from '../scripts/chromium.mjs'
 import type { Works } from './browser/restore'
+import { report } from './shared/report'
 
 // A backup with 1,000 photos of 400 kB, in a browser that writes and reads it by itself.
 
@@ -33,11 +34,11 @@ try {
   await page.goto(`${server.resolvedUrls?.local[0]}restore.html`)
   const { stored, written, restored } =
     await page.evaluate<Awaited<ReturnType<Works['compare']>>>('works.compare()')
-  const seconds = (ms: number) => `${(ms / 1000).toFixed(1)} s`
-  console.log(`1,000 photos stored in ${seconds(stored)}, backed up in ${seconds(written)}`)
-  const ratio = restored / stored
-  console.log(`restored in ${seconds(restored)}: ${ratio.toFixed(2)} times (at most ${ALLOWED})`)
-  if (ratio > ALLOWED) process.exitCode = 1
+  report('1,000 photos backed up by the browser', written)
+  report('1,000 photos restored, beside storing them alone', restored / stored, {
+    unit: '×',
+    atMost: ALLOWED,
+  })
 } finally {
   await browser.close()
   await server.close()

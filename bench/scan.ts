@@ -2,6 +2,7 @@ import { chromium } from 'playwright-core'
 import { build, preview } from 'vite'
 import { CHROMIUM_MISSING, ensureChromium } from '../scripts/chromium.mjs'
 import type { Works } from './browser/scan'
+import { report } from './shared/report'
 
 // How long the user waits for a photo to be made ready for a scan, beside the same photo for a job.
 
@@ -32,8 +33,7 @@ try {
   const times =
     await page.evaluate<Awaited<ReturnType<Works['comparePhotos']>>>('works.comparePhotos()')
   const [scan, job] = [median(times.scan), median(times.job)]
-  console.log(`A photo for a scan takes ${scan.toFixed(0)} ms, for a job ${job.toFixed(0)} ms`)
-  if (!(scan <= ALLOWED * job)) process.exitCode = 1
+  report('a photo for a scan, beside one for a job', scan / job, { unit: '×', atMost: ALLOWED })
 } finally {
   await browser.close()
   await server.close()

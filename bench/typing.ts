@@ -5,6 +5,7 @@ import { CHROMIUM_MISSING, ensureChromium } from '../scripts/chromium.mjs'
 import { PARK_PANELS } from '../src/engine/parking/parkCatalogue'
 import { germanTexts } from '../src/locales/de'
 import { openPage } from './browser/openPage'
+import { report } from './shared/report'
 
 // What a user of an old computer feels: how soon the page stands, and how soon a typed digit and its
 // total do.
@@ -27,13 +28,18 @@ const browser = await chromium.launch({ executablePath })
 
 /** Of all scripts before the first screen. The text table is as long as the screens have words. */
 async function measureScripts(page: Page) {
-  const bodies: Promise<Buffer>[] = []
-  page.on('response', (response) => {
-    if (response.url().endsWith('.js')) bodies.push(response.body())
-  })
   await page.goto(server.resolvedUrls?.local[0] ?? '')
   await page.locator('#boot-splash').waitFor({ state: 'detached' })
-  const scripts = await Promise.all(bodies)
+  const urls = await page.evaluate(() => {
+    const [stands] = performance.getEntriesByName('first screen')
+    const isBefore = ({ name, startTime }: PerformanceEntry) =>
+      name.endsWith('.js') && startTime < (stands?.startTime ?? 0)
+    return performance
+      .getEntriesByType('resource')
+      .filter(isBefore)
+      .map(({ name }) => name)
+  })
+  const scripts = await Promise.all(urls.map(async (url) => (await fetch(url)).arrayBuffer()))
   const bytes = scripts.reduce((sum, script) => sum + gzipSync(script).length, 0)
   return (bytes - gzipSync(JSON.stringify(germanTexts)).length) / 1000
 }
@@ -86,7 +92,7 @@ async function fillParkingJob(page: Page) {
 }
 
 /** From the key until the frame with its total is painted. */
-async function measureKeys(page: Page, field: string) {
+async function measureKeys(page: Page, field: string | RegExp) {
   await page.evaluate(() => {
     const times: number[] = []
     Object.assign(window, { times })
@@ -114,22 +120,20 @@ async function measureKeys(page: Page, field: string) {
 try {
   const page = await openPage(browser)
   const kilobytes = await measureScripts(page)
-  console.log(`${kilobytes.toFixed(0)} kB of script before the first screen, at most ${ALLOWED_KB}`)
+  report('script before the first screen', kilobytes, { unit: 'kB', atMost: ALLOWED_KB })
   for (const grid of GRIDS) {
     const own = await openPage(browser)
     await own.goto(server.resolvedUrls?.local[0] ?? '')
     await fillJob(own, grid)
     const median = await measureKeys(own, grid.cell)
-    console.log(
-      `${median.toFixed(0)} ms from a key to its total in the ${grid.name} grid, at most ${ALLOWED_MS}`,
-    )
+    report(`from a key to its total (${grid.name} grid)`, median, { atMost: ALLOWED_MS })
     await own.close()
   }
   const parkingPage = await openPage(browser)
   await fillParkingJob(parkingPage)
   // The damage that was added last lies open.
-  const parking = await measureKeys(parkingPage, `${PARK_PANELS.at(-1)?.label}: Dellen`)
-  console.log(`${parking.toFixed(0)} ms in a parking job, at most ${ALLOWED_MS}`)
+  const parking = await measureKeys(parkingPage, /: Dellen$/)
+  report('from a key to its total (parking job)', parking, { atMost: ALLOWED_MS })
 } finally {
   await browser.close()
   await server.close()

@@ -3,6 +3,7 @@ import { join } from 'node:path'
 import { build } from 'vite'
 import type { Works } from './browser/workFolder'
 import { makeFolder, openHost } from './shared/openHost'
+import { report } from './shared/report'
 
 // A workshop with 20,000 jobs, whose work folder lies on the disk of this machine. To compare two
 // states of the code, a smaller number does.
@@ -29,9 +30,8 @@ async function measure(work: keyof Works, what: string, allowedSeconds: number) 
   const { ms, longestWaitMs } = await page.evaluate<Awaited<ReturnType<Works[typeof work]>>>(
     `works.${work}()`,
   )
-  const time = `${(ms / 1000).toFixed(1)} s (at most ${allowedSeconds})`
-  const wait = `${longestWaitMs.toFixed(0)} ms (at most ${ALLOWED_WAIT_MS})`
-  console.log(`${what.padEnd(30)} ${time}, typing waits ${wait}`)
+  report(what, ms / 1000, { unit: 's', atMost: allowedSeconds })
+  report(`${what}: typing waits`, longestWaitMs, { atMost: ALLOWED_WAIT_MS })
 }
 
 try {

@@ -10,13 +10,16 @@ import { CHROMIUM_MISSING, ensureChromium, installDebianPackages } from './chrom
 const root = dirname(dirname(fileURLToPath(import.meta.url)))
 process.chdir(root)
 
+function attempt(command, ...args) {
+  const options = { stdio: 'inherit', shell: process.platform === 'win32' }
+  return spawnSync(command, args, options).status === 0
+}
+
 function run(title, command, ...args) {
   const started = Date.now()
-  const options = { stdio: 'inherit', shell: process.platform === 'win32' }
-  const { status } = spawnSync(command, args, options)
-  if (status !== 0) {
+  if (!attempt(command, ...args)) {
     console.error(`✗ ${title}`)
-    process.exit(status ?? 1)
+    process.exit(1)
   }
   console.log(`✓ ${title} (${((Date.now() - started) / 1000).toFixed(1)} s)`)
 }
@@ -114,21 +117,37 @@ function fix() {
   run('format and lint', bin('biome'), 'check', '--write', '.')
 }
 
-function bench() {
-  for (const file of readdirSync('bench').filter((name) => name.endsWith('.ts'))) {
-    run(
-      `bundle ${file}`,
-      bin('vite'),
-      'build',
-      '--ssr',
-      join('bench', file),
-      '--outDir',
-      'dist/bench',
-      '--logLevel',
-      'warn',
-    )
-    run(file, process.execPath, join('dist/bench', file.replace(/\.ts$/, '.js')))
+/** Each of them is tried, and a table at the end names every figure beside its limit. */
+function bench(names) {
+  // Each bundle empties its folder.
+  const figuresFile = 'dist/benchFigures.jsonl'
+  mkdirSync(dirname(figuresFile), { recursive: true })
+  writeFileSync(figuresFile, '')
+  process.env.ZELVANO_BENCH_FIGURES = figuresFile
+  const all = readdirSync('bench').flatMap((file) => file.match(/^(.+)\.ts$/)?.[1] ?? [])
+  const failed = all
+    .filter((name) => names.length === 0 || names.includes(name))
+    .filter((name) => {
+      const output = ['--outDir', 'dist/bench', '--logLevel', 'warn']
+      const steps = [
+        [bin('vite'), 'build', '--ssr', join('bench', `${name}.ts`), ...output],
+        [process.execPath, join('dist/bench', `${name}.js`)],
+      ]
+      console.log(name)
+      return !steps.every((step) => attempt(...step))
+    })
+  const figures = readFileSync(figuresFile, 'utf8')
+    .split('\n')
+    .filter(Boolean)
+    .map((line) => JSON.parse(line))
+  const width = Math.max(...figures.map(({ what }) => what.length))
+  for (const { what, figure, limit, isKept } of figures) {
+    const columns = [what.padEnd(width), figure.padStart(10), limit && `at most ${limit}`]
+    console.log(`${isKept ? ' ' : '✗'} ${columns.join('  ')}`)
   }
+  if (failed.length === 0) return
+  console.error(`✗ ${failed.join(', ')}`)
+  process.exit(1)
 }
 
 const commands = { start, test, fix, bench, dev: () => run('development server', bin('vite')) }

@@ -1,3 +1,4 @@
+import { useLayoutEffect } from 'react'
 import { setDateLocale } from '../engine/format'
 import { getPanelNameOverrides, getRegionLocale } from '../engine/regions/regions'
 import { LocaleProvider } from '../locales/LocaleProvider'
@@ -16,6 +17,8 @@ export function App() {
   const language = useSettings((settings) => settings.language)
   const region = useSettings((settings) => settings.region)
   setDateLocale(getRegionLocale(region))
+  // By it the benchmarks tell what somebody has waited for.
+  useLayoutEffect(() => void performance.mark('first screen'), [])
   return (
     <LocaleProvider
       locale={isKnownLanguage(language) ? language : 'de'}
