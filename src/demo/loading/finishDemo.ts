@@ -1,4 +1,3 @@
-import { raiseCounters } from '../../backup/restoring/finishRestore'
 import { hasHostFileSystem } from '../../host/detect'
 import { setUseCloudSync } from '../../host/workFolder/vaultAdapter'
 import { clearSession } from '../../settings/storage/reset/clearSession'
@@ -23,8 +22,6 @@ export async function finishDemo() {
   const mark = await readDemoMark()
   if (!mark?.isUnfinished) return
   await keepLocalStorageEmptied()
-  // A set that was played last year goes on with the first number of this one.
-  await raiseCounters()
   if (mark.usesCloud) setUseCloudSync(true)
   await clearSession()
   if (hasHostFileSystem()) await claimDemoFolder(mark)

@@ -4,6 +4,7 @@ import { getVatRatePercent, resolveRegionLanguage } from '../../engine/regions/r
 import type { RegionCode } from '../../engine/types'
 import { dedupeTechnicianNames } from '../../records/jobs/technicianNames'
 import type { AppSettings } from '../../records/types/settings'
+import { invoiceCounterFields } from '../../storage/numbering/invoiceNumbers'
 import { changeRegion } from '../../storage/stores/changeRegion'
 import { generateUUID } from '../../utils/uuid'
 
@@ -33,6 +34,13 @@ function inLanguage(settings: AppSettings, customerWord: string): AppSettings {
   }
 }
 
+/** A set that was played in an earlier year goes on with the first number of this one. */
+function beginYear({ invoicePrefix = '' }: AppSettings): Partial<AppSettings> {
+  const year = String(new Date().getFullYear() % 100).padStart(2, '0')
+  const prefix = invoicePrefix.replace(/\d\d(?=-$)/, year)
+  return prefix === invoicePrefix ? {} : { invoicePrefix: prefix, ...invoiceCounterFields(1, 3) }
+}
+
 type Reader = {
   /** What the user reads. */
   language: string | undefined
@@ -55,6 +63,7 @@ export function fitSettings(
   const shown = language === 'de' ? settings : inLanguage(settings, customerWord)
   return {
     ...shown,
+    ...beginYear(own),
     region,
     vatRate: getVatRatePercent(region),
     language,
