@@ -5,7 +5,7 @@ import { patchFields } from '../utils/patchFields'
 import { changeStoredInvoice } from './changeStoredInvoice'
 
 /** Its page may say something else by now, also where the amounts are the same. */
-const printAnew = ({ change, files }: WrittenFiles): WrittenFiles => ({
+const printAnew = ({ change, files }: WrittenFiles = { change: 0, files: {} }): WrittenFiles => ({
   change: change + 1,
   files: Object.fromEntries(Object.keys(files).map((name) => [name, ''])),
 })
@@ -20,7 +20,7 @@ export function storeRecalculation(invoice: InvoiceRecord, fresh: Partial<Invoic
     isAutomatic: true,
     change: ({ vatExemptionType, fixedNames, writtenFiles, ...newest }) => ({
       ...patchFields<InvoiceRecord>(newest, fresh),
-      ...(writtenFiles && { writtenFiles: printAnew(writtenFiles) }),
+      writtenFiles: printAnew(writtenFiles),
       // The customer has other figures on paper.
       ...(isInvoiceDelivered(newest) && { changedAfterSend: true }),
     }),

@@ -7,6 +7,7 @@ import { createMemoryVaultFs } from '../../host/testing/memoryVaultFs'
 import { writeVaultRelative } from '../../host/workFolder/vaultFiles'
 import type { VaultFs } from '../../host/workFolder/vaultFs'
 import { listVaultDirectory } from '../../host/workFolder/vaultListing'
+import { storeRecalculation } from '../../jobs/storeRecalculation'
 import type { InvoiceRecord } from '../../records/types/invoice'
 import { estimateRepo } from '../../storage/repository/estimateRepo'
 import { freshDatabaseForEachTest } from '../../storage/repository/testDatabase'
@@ -90,6 +91,23 @@ test('somebody is asked before his change replaces the PDF, but not where it fol
   expect(await writeInvoicePdf('bill')).toBe('failed')
   await answerOverwrite(true, false)
   expect(await writeInvoicePdf('bill')).toBe('done')
+})
+
+test('an invoice that was recalculated is printed anew, also with the same amounts and while it prints', async () => {
+  await estimateRepo.saveInvoice(INVOICE)
+  const recalculate = () => storeRecalculation(INVOICE, {})
+  printPdf.mockImplementationOnce(async () => {
+    await recalculate()
+    return { status: 200, headers: { 'Content-Type': 'application/pdf' }, body: '%PDF old plate' }
+  })
+  await writeInvoicePdf('bill')
+  for (const prints of [2, 3]) {
+    expect(await writeInvoicePdf('bill')).toBe('done')
+    expect(await writeInvoicePdf('bill')).toBe('done')
+    expect(printPdf).toHaveBeenCalledTimes(prints)
+    await recalculate()
+  }
+  expect(overwriteTarget.get()).toBeNull()
 })
 
 test('an invoice whose PDF was written as the program ended asks nothing of the next start', async () => {

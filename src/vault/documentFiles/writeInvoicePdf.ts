@@ -86,7 +86,9 @@ export async function writeInvoicePdf(id: string): Promise<FileOutcome> {
   }
   if (!areSettingsSaved()) return 'failed'
   const wanted = { table: 'invoices', id } as const
-  if ((isThere || gone.length > 0) && !isAutomatic) {
+  // Who has an invoice recalculated was asked about that.
+  const isAgreed = isAutomatic || before[filename] === ''
+  if ((isThere || gone.length > 0) && !isAgreed) {
     const isAllowed = mayReplace({ ...wanted, folder: formatDisplayPath(folder), state })
     if (!isAllowed) return isAllowed === undefined ? 'failed' : 'done'
   }
@@ -95,6 +97,10 @@ export async function writeInvoicePdf(id: string): Promise<FileOutcome> {
     tellPapersFollow(invoice)
     return 'failed'
   }
+  // It may have been recalculated while it was printed: then the next run prints it once more.
+  const newest = await estimateRepo.getInvoice(id)
+  const isSame = newest?.writtenFiles?.change === invoice.writtenFiles?.change
+  if (!isSame) written[filename] = ''
   // Else a PDF that a crash leaves without a note would pass for somebody else's.
   if (!isThere && gone.length === 0) await keepWrittenFiles('invoices', id, written)
   try {
