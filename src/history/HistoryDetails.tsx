@@ -38,7 +38,7 @@ export function HistoryDetails({ history, archive, section, onSection, onReadOn 
   const logCount = hasMoreLogs ? `${logs.length}+` : logs.length
   return (
     <div>
-      <div className="border-rule space-y-2 border-b px-4 py-3">
+      <div className="space-y-2 px-4 py-3">
         <Checkbox
           label={
             <>

@@ -3,6 +3,7 @@ import { getJobCurrencyFormat } from '../../records/jobs/jobCurrency'
 import { JOB_FIELDS, VEHICLE_LABELS } from '../../records/jobs/jobFields'
 import type { EstimateRecord, Vehicle } from '../../records/types/estimate'
 import type { ChangeClassification } from '../classifyChange'
+import { getEditorPayload } from '../openRecord'
 import type { HistoryLine } from '../writeChange'
 import { type ChangedValues, CUSTOMER_PATH } from './describeChangedValues'
 
@@ -55,7 +56,8 @@ function listValues(
     const isChanged = (old ?? '') !== (now ?? '')
     if (isChanged && isShort(old) && isShort(now)) values[path] = [old ?? null, now ?? null]
   }
-  const [old, now]: Payload[] = [before, job].map(({ estimatePayload = {} }) => estimatePayload)
+  // What opening fills in is no change that the user made.
+  const [old, now]: Payload[] = [before, job].map(getEditorPayload)
   for (const [name, { label, price }] of Object.entries(JOB_FIELDS)) {
     // Rates that the save adds are no change that the user made.
     const isEntered = label && (!price || complianceFields.includes(name))
