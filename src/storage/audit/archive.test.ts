@@ -186,6 +186,12 @@ test('export and history tell what was archived too, each once, and which files 
     unreadArchiveFiles: ['2022--email_logs--damaged.jsonl'],
   })
   expect(JSON.stringify(data)).not.toContain('much')
+  files.set('2021--pdf_snapshots--a.jsonl', [
+    { id: 'pdf', timestamp: '2021-01-01', mimeType: 'application/pdf', filePath: 'a.pdf' },
+    { id: 'xml', timestamp: '2021-01-01', mimeType: 'application/xml', filePath: 'a.xml' },
+  ])
+  expect(await auditService.getPdfSnapshotStats()).toHaveProperty('totalCount', 1)
+  expect(await auditService.getPdfSnapshotStats('2022')).toHaveProperty('totalCount', 0)
   expect(await readArchivedHistory('estimate', 'job')).toMatchObject({
     mails: [{ id: 'mail' }],
     versions: [{ id: 'job 1' }],

@@ -1,5 +1,7 @@
 import type { PdfSnapshot } from '../../records/types/audit'
 import { db } from '../database'
+import { listArchiveFiles, readArchive } from './archiveFiles'
+import { newestFirst } from './readActivityLog'
 
 const RETENTION_YEARS = 10
 
@@ -42,9 +44,18 @@ function computeStats(allRows: readonly PdfSnapshot[]): PdfSnapshotStats {
   }
 }
 
-export async function getPdfSnapshotStats() {
+/** Nobody marks an archived entry whose file is removed: those `sweptBefore` then are gone. */
+async function listArchived(sweptBefore: string) {
+  const keep = (row: PdfSnapshot) => (row.timestamp < sweptBefore ? undefined : row)
+  const files = await listArchiveFiles()
+  return (await readArchive(files, 'pdf_snapshots', keep, 'not counted among the PDFs')).rows
+}
+
+export async function getPdfSnapshotStats(sweptBefore = '') {
   try {
-    return computeStats(await db.pdf_snapshots.orderBy('timestamp').toArray())
+    const rows = [...(await listArchived(sweptBefore)), ...(await db.pdf_snapshots.toArray())]
+    const byId = new Map(rows.map((row) => [row.id, row]))
+    return computeStats([...byId.values()].sort(newestFirst).reverse())
   } catch (failure) {
     console.warn('[AuditService] Failed to get PDF snapshot stats:', failure)
     return computeStats([])

@@ -21,17 +21,20 @@ import { useWorkFolderPath } from '../useWorkFolderPath'
 /** The time for which the law wants them. */
 const LONGEST_MONTHS = 120
 
+function readStats() {
+  const months = getSnapshotRetentionMonths(useSettings.getState())
+  return auditService.getPdfSnapshotStats(months ? monthsAgoIso(months) : '')
+}
+
 /** The PDFs as the customers have them, and for how long their files stay. */
 export function PdfArchiveSection() {
   const folder = useWorkFolderPath()
-  const [stats, setStats] = useRead(auditService.getPdfSnapshotStats)
+  const [stats, setStats] = useRead(readStats)
   if (!stats) return null
   return (
     <div className="space-y-4">
       <Contents stats={stats} />
-      {folder && (
-        <Retention onSwept={async () => setStats(await auditService.getPdfSnapshotStats())} />
-      )}
+      {folder && <Retention onSwept={async () => setStats(await readStats())} />}
     </div>
   )
 }
