@@ -5,7 +5,7 @@ import { fillPlaceholders } from '../../../utils/fillPlaceholders'
 
 export function ChainStatus({ chain }: { chain: ChainVerification }) {
   const { t } = useI18n()
-  const { valid, error, importedEntries, resealEvents, unexplainedBreaks } = chain
+  const { valid, error, importedEntries, unexplainedBreaks } = chain
   if (error) {
     return (
       <Notice tone="error">
@@ -26,9 +26,7 @@ export function ChainStatus({ chain }: { chain: ChainVerification }) {
       <Notice tone={valid ? 'success' : 'warning'} title={valid ? t.chainAllValid : found}>
         {counts.filter(Boolean).join(' · ')}
       </Notice>
-      {valid && importedEntries + resealEvents.length > 0 && (
-        <p className="text-ink-soft text-sm">{t.chainImportedExplainer}</p>
-      )}
+      {importedEntries > 0 && <p className="text-ink-soft text-sm">{t.historyFromElsewhereHint}</p>}
     </div>
   )
 }
