@@ -5,7 +5,7 @@ import { downloadText } from '../../host/downloads'
 import { db } from '../../storage/database'
 import { estimateRepo } from '../../storage/repository/estimateRepo'
 import { bill } from '../testBills'
-import { ExportCenterModal } from './ExportCenterModal'
+import { ExportCenterModal, lastFinancialYear } from './ExportCenterModal'
 
 vi.mock('../../host/downloads', () => ({ downloadBlob: vi.fn(), downloadText: vi.fn() }))
 
@@ -36,4 +36,12 @@ test('whatever comes of an export stands beside it, and it can be tried again', 
     `Offene_Debitoren_${lastYear}-12-31_CH.csv`,
     'text/csv;charset=utf-8',
   )
+})
+
+test.each([
+  ['CH', '2026-07-01', { from: '2025-01-01', to: '2025-12-31' }],
+  ['AU', '2026-06-30', { from: '2024-07-01', to: '2025-06-30' }],
+  ['AU', '2026-07-01', { from: '2025-07-01', to: '2026-06-30' }],
+])('the last financial year of %s on %s', (region, today, year) => {
+  expect(lastFinancialYear(region, today)).toEqual(year)
 })

@@ -12,7 +12,6 @@ import { focusUnreadable } from '../../ui/unreadable'
 import { todayIso } from '../../utils/days'
 import { fillPlaceholders } from '../../utils/fillPlaceholders'
 import type { Period } from '../rows/selectPeriodRowsWithReversals'
-import { isExportAvailable } from '../sheets/exportDefinitions'
 import { ExportCard } from './ExportCard'
 import { exportCenterTarget } from './exportCenterTarget'
 import type { ExportFormat } from './runAccountingExport'
@@ -21,6 +20,14 @@ const startPeriod = (today = todayIso()): Period => ({
   from: `${today.slice(0, 4)}-01-01`,
   to: today,
 })
+
+/** The last one that is over. In Australia it ends with June. */
+export function lastFinancialYear(region: string, today = todayIso()) {
+  const year = Number(today.slice(0, 4))
+  if (region !== 'AU') return { from: `${year - 1}-01-01`, to: `${year - 1}-12-31` }
+  const end = today < `${year}-07-01` ? year - 1 : year
+  return { from: `${end - 1}-07-01`, to: `${end}-06-30` }
+}
 
 /** What the bookkeeper asks for each quarter and at the end of the year, one press a file. */
 export function ExportCenterModal() {
@@ -35,9 +42,9 @@ export function ExportCenterModal() {
     isReady: Boolean(from && to) && !isBackwards,
     check: () => !fields.current || !focusUnreadable(fields.current),
   }
-  const lastYear = Number(todayIso().slice(0, 4)) - 1
-  const lastDay = `${lastYear}-12-31`
-  const lastPeriod = `${formatDate(`${lastYear}-01-01`)} – ${formatDate(lastDay)}`
+  const lastYear = lastFinancialYear(region)
+  const lastDay = lastYear.to
+  const lastPeriod = `${formatDate(lastYear.from)} – ${formatDate(lastDay)}`
   return (
     <Dialog title={t.exportCenter} onClose={exportCenterTarget.close} closeOnBackdrop>
       <p className="text-ink-soft text-sm">{t.exportPanelDesc}</p>
@@ -100,13 +107,11 @@ export function ExportCenterModal() {
           description={t.exportAllInvoicesDesc}
           order={{ id: 'invoices_by_period', params: { dateFrom: from, dateTo: to }, format }}
         />
-        {isExportAvailable(region, 'vat_summary') && (
-          <ExportCard
-            {...range}
-            {...nameVatSummary(region, t)}
-            order={{ id: 'vat_summary', params: { dateFrom: from, dateTo: to }, format }}
-          />
-        )}
+        <ExportCard
+          {...range}
+          {...nameVatSummary(region, t)}
+          order={{ id: 'vat_summary', params: { dateFrom: from, dateTo: to }, format }}
+        />
       </div>
     </Dialog>
   )

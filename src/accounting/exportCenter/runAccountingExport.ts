@@ -6,12 +6,7 @@ import { todayIso } from '../../utils/days'
 import { readBills } from '../files/readBills'
 import { writeExportCsvText } from '../files/writeExportCsvText'
 import { writeExportXlsx } from '../files/writeExportXlsx'
-import {
-  EXPORT_DEFINITIONS,
-  type ExportId,
-  type ExportParams,
-  isExportAvailable,
-} from '../sheets/exportDefinitions'
+import { EXPORT_DEFINITIONS, type ExportId, type ExportParams } from '../sheets/exportDefinitions'
 
 export type ExportFormat = 'xlsx' | 'csv'
 
@@ -31,7 +26,6 @@ export async function runAccountingExport(
 ): Promise<number | undefined> {
   const { id, params, format } = order
   const region = settings.region || 'CH'
-  if (!isExportAvailable(region, id)) throw new Error(t.exportNotAvailableRegion)
   const currency = getRegionCurrency(region)
   const bills = await readBills(settings)
   const { sheets, count } = EXPORT_DEFINITIONS[id].generate(bills, params, { region, currency, t })

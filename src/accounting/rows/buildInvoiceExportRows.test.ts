@@ -1,9 +1,9 @@
 import { expect, test } from 'vitest'
+import type { TaxTreatment } from '../../records/invoices/exportTaxTreatment'
 import type { InvoiceRecord } from '../../records/types/invoice'
 import type { AppSettings } from '../../records/types/settings'
 import { bill, buildBills, creditNote } from '../testBills'
 import { listJobsToAsk } from './buildInvoiceExportRows'
-import type { TaxTreatment } from './taxTreatment'
 
 const untaxed = { gross: 100, netTotal: 100, vatAmount: 0, vatRate: 0 }
 

@@ -1,5 +1,3 @@
-import { getVatRatePercent } from '../../engine/regions/regions'
-import { positiveRate } from '../../engine/values'
 import { customerFullName } from '../../records/contacts/customerNames'
 import {
   getInvoiceCurrency,
@@ -9,14 +7,12 @@ import {
   isSplitHalf,
 } from '../../records/invoices/invoiceFacts'
 import { resolvePaymentTerms } from '../../records/invoices/invoiceTerms'
-import { resolveJobVatRate } from '../../records/jobs/jobMoney'
+import { getBilledJobId, readDeclaredTax } from '../../records/invoices/splitVat'
 import type { EstimateRecord } from '../../records/types/estimate'
 import type { InvoiceRecord } from '../../records/types/invoice'
 import type { AppSettings } from '../../records/types/settings'
 import { toIsoDay } from '../../utils/days'
-import { deriveExportVatFromGross } from './deriveExportVatFromGross'
 import type { InvoiceExportRow } from './exportRow'
-import { classifyExportTaxTreatment } from './taxTreatment'
 
 export type ExportSource = {
   invoices: readonly InvoiceRecord[]
@@ -24,8 +20,6 @@ export type ExportSource = {
   /** Those whose bills don't tell by which rate they were taxed (`listJobsToAsk`). */
   jobs: ReadonlyMap<string, EstimateRecord>
 }
-
-const getBilledJobId = ({ jobIds, estimateId }: InvoiceRecord) => jobIds?.[0] ?? estimateId
 
 /** Split bills of older releases name no VAT rate; that of today could be another one. */
 export const listJobsToAsk = (invoices: readonly InvoiceRecord[]) => [
@@ -54,31 +48,9 @@ function buildInvoiceExportRow(
 ): InvoiceExportRow {
   const { id, invoiceNumber = '', createdAt, customerName, totals = {} } = invoice
   const snapshot = invoice.customerSnapshot ?? {}
-  const sellerRegion = invoice.region || settings.region || 'CH'
   const { netTotal = 0, vatAmount = 0, gross = 0, vatRate = 0 } = totals
-  const splitVat = split && findSplitRate(split, sellerRegion, settings, jobs)
-  const wasTaxed = splitVat?.isKnown && splitVat.rate > 0 && !invoice.vatExemptionType
-  const taxTreatment = wasTaxed
-    ? 'standard'
-    : classifyExportTaxTreatment(
-        {
-          customerCountry: snapshot.country,
-          customerVatId: snapshot.kundeUstIdNr,
-          vatAmount,
-          storedExemption: invoice.vatExemptionType,
-          sellerRegion,
-        },
-        settings.mwstPflichtig !== false,
-      )
-  const derived =
-    splitVat &&
-    taxTreatment === 'standard' &&
-    deriveExportVatFromGross(
-      { gross, splitGross: split.totals?.gross || gross },
-      split.invoiceSubType,
-      snapshot,
-      splitVat.rate,
-    )
+  const job = split && jobs.get(getBilledJobId(split) ?? '')
+  const { taxTreatment, splitVat } = readDeclaredTax(invoice, { split, settings, job })
   const name = customerName || customerFullName(snapshot)
   // The insurer's half keeps the customer beside it, who doesn't owe it.
   const isOwedByInsurer = split && isInsuranceHalfInvoice(split)
@@ -98,26 +70,11 @@ function buildInvoiceExportRow(
     netTotal,
     vatAmount,
     vatRate,
-    ...derived,
+    ...splitVat,
     gross,
-    vatDerivedFromGross: Boolean(derived),
+    vatDerivedFromGross: Boolean(splitVat),
     taxTreatment,
     creditNoteForInvoiceId: invoice.creditNoteForInvoiceId,
     creditNoteForNumber: invoice.creditNoteForInvoiceNumber,
   }
-}
-
-/** What the bill says counts, then what the job was priced with, and only then the rate of today. */
-function findSplitRate(
-  split: InvoiceRecord,
-  region: string,
-  { mwstPflichtig, vatRate }: AppSettings,
-  jobs: ExportSource['jobs'],
-) {
-  const billed = split.customerSnapshot?.repairVatRate
-  if (billed !== undefined) return { rate: billed, isKnown: true }
-  const usual = positiveRate(vatRate) ?? getVatRatePercent(region)
-  const job = jobs.get(getBilledJobId(split) ?? '')
-  if (!job) return { rate: usual, isKnown: false }
-  return { rate: resolveJobVatRate(job, mwstPflichtig === false ? 0 : usual), isKnown: true }
 }

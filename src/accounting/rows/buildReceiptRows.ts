@@ -1,10 +1,10 @@
 import { getDefaultCurrencyCode } from '../../engine/regions/regions'
+import { classifyExportTaxTreatment } from '../../records/invoices/exportTaxTreatment'
 import { isReceiptCancelled } from '../../records/receipts/receiptFacts'
 import type { ReceiptRecord } from '../../records/types/receipt'
 import type { AppSettings } from '../../records/types/settings'
 import { toIsoDay } from '../../utils/days'
 import type { BillRow } from './exportRow'
-import { classifyExportTaxTreatment } from './taxTreatment'
 
 /** It keeps no VAT id, but a customer abroad who was charged no VAT must have had one. */
 const ASSUMED_VAT_ID = 'VAT'

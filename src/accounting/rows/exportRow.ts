@@ -1,5 +1,5 @@
+import type { TaxTreatment } from '../../records/invoices/exportTaxTreatment'
 import type { InvoiceRecord } from '../../records/types/invoice'
-import type { TaxTreatment } from './taxTreatment'
 
 /** A bill as the VAT return sees it. Amounts stand as on paper: those of a credit note are above 0. */
 export type BillRow = {

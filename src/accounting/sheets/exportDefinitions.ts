@@ -1,4 +1,3 @@
-import type { RegionCode } from '../../engine/types'
 import type { ExportBills, ExportContext, GeneratedExport } from './exportSheet'
 import { generateInvoicesByPeriodSheet } from './generateInvoicesByPeriodSheet'
 import { generateOpenInvoicesSheet } from './generateOpenInvoicesSheet'
@@ -15,31 +14,22 @@ export type ExportParams = {
 }
 
 type ExportDefinition = {
-  regions: readonly RegionCode[]
   /** The file is named by it in every language, so that a bookkeeper finds it again. */
   fileName: string
   generate: (bills: ExportBills, params: ExportParams, context: ExportContext) => GeneratedExport
 }
 
-const ALL_REGIONS = ['CH', 'DE', 'AT', 'AU', 'BE', 'NL', 'IT'] as const
-
 export const EXPORT_DEFINITIONS: Readonly<Record<ExportId, ExportDefinition>> = {
   open_invoices: {
-    regions: ALL_REGIONS,
     fileName: 'Offene_Debitoren',
     generate: generateOpenInvoicesSheet,
   },
   invoices_by_period: {
-    regions: ALL_REGIONS,
     fileName: 'Rechnungen',
     generate: generateInvoicesByPeriodSheet,
   },
   vat_summary: {
-    regions: ['CH', 'DE', 'AT'],
     fileName: 'MwSt_Zusammenfassung',
     generate: generateVatSummarySheets,
   },
 }
-
-export const isExportAvailable = (region: string, id: ExportId) =>
-  EXPORT_DEFINITIONS[id].regions.some((one) => one === region)

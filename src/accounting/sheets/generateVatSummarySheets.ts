@@ -4,11 +4,11 @@ import { round2 } from '../../engine/money'
 import { getVatLabel } from '../../engine/regions/regionTexts'
 import { sum } from '../../engine/sum'
 import type { TextTable } from '../../locales/types'
+import { EXPORT_TAX_LABEL_KEYS, type TaxTreatment } from '../../records/invoices/exportTaxTreatment'
 import { ascending } from '../../utils/ascending'
 import { fillPlaceholders } from '../../utils/fillPlaceholders'
 import type { BillRow } from '../rows/exportRow'
 import { selectPeriodRowsWithReversals } from '../rows/selectPeriodRowsWithReversals'
-import { EXPORT_TAX_LABEL_KEYS, type TaxTreatment } from '../rows/taxTreatment'
 import type { ExportParams } from './exportDefinitions'
 import {
   currencyColumn,

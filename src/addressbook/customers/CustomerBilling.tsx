@@ -21,7 +21,7 @@ export function CustomerBilling({ form, onChange }: FormPartProps) {
         />
       )}
       <VatNumber {...{ form, onChange }} />
-      {(region === 'DE' || region === 'AT') && <EInvoices {...{ form, onChange }} />}
+      {region === 'DE' && <EInvoices {...{ form, onChange }} />}
       <Checkbox
         className="col-span-full"
         label={t.hagelVorbereitungBelongsToCustomerLabel}

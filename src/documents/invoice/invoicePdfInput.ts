@@ -1,6 +1,7 @@
 import type { VatExemptionType } from '../../engine/taxTreatment'
 import type { CurrencyFormat } from '../../engine/types'
 import type { TextTable } from '../../locales/types'
+import type { ExportVat } from '../../records/invoices/deriveExportVatFromGross'
 import type { InvoiceRowKeyData } from '../../records/invoices/getInvoiceRowKeyData'
 import { isCreditNote } from '../../records/invoices/invoiceFacts'
 import type { CoverTotals } from '../../records/invoices/invoiceTotals'
@@ -24,6 +25,8 @@ export type InvoicePdfInput = Recipient & {
   /** Percentage. */
   vatRate: number
   coverTotals: CoverTotals
+  /** What is in the total of a half of a split, or of a credit note for one. */
+  splitVat?: ExportVat | undefined
   /** What is still to be paid, where a payment, a credit note or a write-off has lowered the total. */
   outstanding?: number | undefined
   chargesVat: boolean

@@ -17,6 +17,7 @@ import {
   isRowDetailEnabled,
   renderInvoiceRowDetail,
 } from './rowDetail'
+import { splitVatRow } from './splitBody'
 
 /** What the settings want to be told under each job. A credit note names its jobs only. */
 function chooseDetails({ invoice, userSettings: settings }: InvoicePdfInput) {
@@ -92,7 +93,7 @@ function totalsOf(input: InvoicePdfInput, t: TextTable, isBare: boolean): Totals
   if (isOfSplit(invoice)) {
     const vat = includesVat(invoice) && `${t.pdfInklPrefix} ${vatLabel}`
     const label = [creditLabel, vat].filter(Boolean).join(' ')
-    return [{ label, amount: coverTotals.gesamttotal, tone: 'grand' }]
+    return [{ label, amount: coverTotals.gesamttotal, tone: 'grand' }, ...splitVatRow(input, t)]
   }
   return [
     { label: t.total, amount: input.netTotal, isBare },

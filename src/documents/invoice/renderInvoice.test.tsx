@@ -229,6 +229,37 @@ test('both halves of a split name VAT as their country does', () => {
   }
 })
 
+test.each<[string, Changes['invoice']]>([
+  ['the customer', { invoiceSubType: 'customer_deductible' }],
+  ['the insurer', { invoiceSubType: 'insurance_direct' }],
+  ['a credit note', { invoiceType: 'credit_note', customerSnapshot: { deductibleAmount: 300 } }],
+])('the VAT in a half of a split stands on it, for %s', (_, invoice) => {
+  const page = open({
+    invoice,
+    coverTotals: { vatAmount: 0, gesamttotal: 300 },
+    splitVat: { netTotal: 250, vatAmount: 50, vatRate: 20 },
+    currency: CURRENCY_FORMAT_EUR,
+    userSettings: { region: 'AT' },
+  })
+  expect(rowsOf(page, 'totals').at(-1)).toBe('davon USt 20% | 50,00 €')
+})
+
+test.each<[string, Changes, string, string]>([
+  ['charged VAT', { chargesVat: true }, 'ATU1', '§ 6'],
+  ['passed the tax on', { chargesVat: false, vatExemptionType: 'reverse_charge' }, 'ATU1', '§ 6'],
+  ['had none to charge', { chargesVat: false, vatExemptionType: 'small_business' }, '§ 6', 'ATU1'],
+])(
+  'the footer of an invoice that %s says so, whatever the business is by now',
+  (_, changes, told, left) => {
+    for (const mwstPflichtig of [true, false]) {
+      const userSettings = { region: 'AT', vatNumber: 'ATU1', mwstPflichtig }
+      const footer = open({ ...changes, userSettings }).querySelector('footer')?.textContent
+      expect(footer).toContain(told)
+      expect(footer).not.toContain(left)
+    }
+  },
+)
+
 test('the business has a closing text of its own or the usual one; an invoice may have none', () => {
   const closingOf = (changes: Changes) =>
     open(changes).querySelector('.letter-end p')?.textContent ?? ''

@@ -150,14 +150,32 @@ function Letter({ input, t }: PartProps) {
   )
 }
 
+/** In some countries every company stands on its invoices with its number. */
+const NAMES_ALL_COMPANIES: readonly unknown[] = ['BE', 'IT']
+
 /** Whom the tax passes to has to be named with his number. */
-function writeVatId({ vatExemptionType, customerVatId }: InvoicePdfInput, t: TextTable) {
-  const isNeeded = vatExemptionType && vatExemptionType !== 'small_business'
+function writeVatId(
+  { vatExemptionType, customerVatId, userSettings }: InvoicePdfInput,
+  t: TextTable,
+) {
+  const isNeeded =
+    NAMES_ALL_COMPANIES.includes(userSettings.region) ||
+    (vatExemptionType && vatExemptionType !== 'small_business')
   return isNeeded && customerVatId ? `${t.pdfCustomerVatIdLabel}: ${customerVatId}` : undefined
 }
 
+/** The business may have registered for VAT since, or given it up: its papers stay as they were taxed. */
+function asTaxed(input: InvoicePdfInput): InvoicePdfInput {
+  const { chargesVat, splitVat, vatExemptionType: exemption, userSettings } = input
+  const isUntaxed = exemption === 'small_business'
+  const isTaxed = chargesVat || splitVat !== undefined || (exemption && !isUntaxed)
+  const mwstPflichtig = isTaxed ? true : isUntaxed ? false : userSettings.mwstPflichtig
+  return { ...input, userSettings: { ...userSettings, mwstPflichtig } }
+}
+
 /** The complete page of an invoice or a credit note. */
-export function renderInvoice(input: InvoicePdfInput, texts: TranslationSet) {
+export function renderInvoice(assembled: InvoicePdfInput, texts: TranslationSet) {
+  const input = asTaxed(assembled)
   const { invoice, userSettings, isCopy, qrBill } = input
   const { t } = texts
   const { title, number } = nameInvoice(input, t)

@@ -56,6 +56,17 @@ const columnsOf = (t: TextTable, hasReport: boolean) => [
 /** Rates are printed with a comma in every language. */
 const writeRate = (rate: number) => String(rate).replace('.', ',')
 
+/** The figure that is declared for the bill. Nothing where none was charged. */
+export function splitVatRow(
+  { splitVat, userSettings }: InvoicePdfInput,
+  t: TextTable,
+): TotalsRow[] {
+  if (!splitVat || splitVat.vatAmount <= 0) return []
+  const label = fillPlaceholders(t.davonMwStLabel, { rate: writeRate(splitVat.vatRate) })
+  const amount = splitVat.vatAmount
+  return [{ label: nameVat(label, t, userSettings.region), amount, tone: 'detail' }]
+}
+
 /** The insurer pays the repair less deductible and VAT; the customer pays these. */
 function customerWithFullVat(split: Split, input: InvoicePdfInput, t: TextTable): InvoiceBody {
   const { repairGross, rentalGrossTotal, deductible, toPay } = split
@@ -117,9 +128,11 @@ function customerWithFullVat(split: Split, input: InvoicePdfInput, t: TextTable)
         ? [{ label: fillPlaceholders(t.werkstattKulanz, { company }), amount: -givenAway }]
         : []),
       { label: t.zuBezahlen, amount: toPay, tone: 'grand' },
-      ...(tellsParts ? parts : [])
-        .filter(({ amount }) => amount > 0)
-        .map((part): TotalsRow => ({ ...part, tone: 'detail' })),
+      ...(tellsParts
+        ? parts
+            .filter(({ amount }) => amount > 0)
+            .map((part): TotalsRow => ({ ...part, tone: 'detail' }))
+        : splitVatRow(input, t)),
     ],
   }
 }
@@ -128,17 +141,18 @@ function customerWithFullVat(split: Split, input: InvoicePdfInput, t: TextTable)
 function customerWithDeductible(split: Split, input: InvoicePdfInput, t: TextTable): InvoiceBody {
   const { rentalPart, toPay } = split
   const columns = columnsOf(t, false)
+  const vat = splitVatRow(input, t)
   if (rentalPart <= 0) {
     return {
       columns,
       rows: [repairRow(split, toPay, false)],
-      totals: [{ label: t.selbstbehalt, amount: toPay, tone: 'grand' }],
+      totals: [{ label: t.selbstbehalt, amount: toPay, tone: 'grand' }, ...vat],
     }
   }
   const deductible = round2(toPay - rentalPart)
   const rental = rentalLine(input, t, { amount: rentalPart })
   const grand: TotalsRow = { label: t.zuBezahlen, amount: toPay, tone: 'grand' }
-  if (deductible <= 0) return { columns, rows: [rental], totals: [grand] }
+  if (deductible <= 0) return { columns, rows: [rental], totals: [grand, ...vat] }
   return {
     columns,
     rows: [repairRow(split, deductible, false), rental],
@@ -146,6 +160,7 @@ function customerWithDeductible(split: Split, input: InvoicePdfInput, t: TextTab
       { label: t.selbstbehalt, amount: deductible },
       { label: t.rentalInvoiceLineLabel, amount: rentalPart },
       grand,
+      ...vat,
     ],
   }
 }
@@ -187,6 +202,7 @@ function insurerHalf(split: Split, input: InvoicePdfInput, t: TextTable): Invoic
         amount: split.toPay,
         tone: 'grand',
       },
+      ...splitVatRow(input, t),
       // It tells what is not in the total: beside the amount it would name the wrong debtor.
       ...(split.hasFullVat
         ? [

@@ -8,6 +8,7 @@ import { resolveInvoiceCurrency } from '../../records/invoices/invoiceCurrency'
 import {
   isCreditNote,
   isInvoiceLiveRecalcEligible,
+  isOfSplit,
   isSplitHalf,
 } from '../../records/invoices/invoiceFacts'
 import { resolvePaymentTerms } from '../../records/invoices/invoiceTerms'
@@ -16,6 +17,7 @@ import {
   type ResolvedInvoiceTotals,
   resolveInvoiceTotals,
 } from '../../records/invoices/invoiceTotals'
+import { getBilledJobId, readDeclaredTax } from '../../records/invoices/splitVat'
 import { sumUpLines } from '../../records/invoices/sumUpLines'
 import type { CustomerRecord } from '../../records/types/customer'
 import type { CustomerSnapshot } from '../../records/types/estimate'
@@ -24,6 +26,7 @@ import type { AppSettings } from '../../records/types/settings'
 import { settingsLanguageIs, withLanguage } from '../../storage/documentLanguage'
 import { resolveInvoiceDocumentLanguage } from '../../storage/invoices/invoiceDocumentLanguage'
 import { resolveInvoiceIntroText } from '../../storage/invoices/invoiceIntroText'
+import { estimateRepo } from '../../storage/repository/estimateRepo'
 import { useMasterLists } from '../../storage/stores/masterLists'
 import { useSettings } from '../../storage/stores/settings'
 import { parseIsoDayLocal } from '../../utils/days'
@@ -95,6 +98,7 @@ export async function assembleInvoice(
     netTotal: totals.netTotal,
     vatRate,
     coverTotals,
+    splitVat: await readSplitVat(invoice, issuer),
     outstanding: await findOutstanding({ ...invoice, ...taxes, currency }, coverTotals),
     ...taxes,
     currency: getCurrencyFormat(currency),
@@ -105,6 +109,16 @@ export async function assembleInvoice(
   }
   const qrBill = await makeQrBill(input, customer, locale)
   return { input: { ...input, qrBill }, texts, customer, totals }
+}
+
+/** As the exports declare it. */
+async function readSplitVat(invoice: InvoiceRecord, settings: AppSettings) {
+  if (!isOfSplit(invoice)) return undefined
+  const credited = isCreditNote(invoice) && invoice.creditNoteForInvoiceId
+  const split = credited ? await estimateRepo.getInvoice(credited) : invoice
+  if (!split || !isSplitHalf(split)) return undefined
+  const job = await estimateRepo.get(getBilledJobId(split) ?? '')
+  return readDeclaredTax(invoice, { split, settings, job }).splitVat
 }
 
 /** As he is in the address book now, else as he was when he was billed. */

@@ -3,7 +3,7 @@ import {
   getCountryLabel,
   isForeignCustomer,
 } from '../../engine/regions/countries'
-import { isEuEngineRegion } from '../../engine/regions/regions'
+import { isEuEngineRegion, isNumberedWithoutVat } from '../../engine/regions/regions'
 import {
   formatCityLine,
   getSmallBusinessNotice,
@@ -39,19 +39,23 @@ function countryLine({ settings, texts, customerCountry }: FooterProps) {
 
 function taxLines({ settings, texts: { t }, vatLabel }: FooterProps) {
   const { region, vatNumber, uidNumber } = settings
+  const label = vatLabel ?? getVatLabel(t, region)
   if (settings.mwstPflichtig === false) {
     const notice = isEuEngineRegion(region)
       ? getSmallBusinessNotice(t, region)
       : t.pdfKeineMwstPflicht
-    return [notice, line('UID:', uidNumber)]
+    const ownNumber = isNumberedWithoutVat(region) && vatNumberLine(vatNumber, label)
+    return [notice, ownNumber || '', line('UID:', uidNumber)]
   }
   if (region === 'NL') return [line('Btw-id:', vatNumber)]
-  return [vatNumberLine(vatNumber, vatLabel ?? getVatLabel(t, region))]
+  return [vatNumberLine(vatNumber, label)]
 }
 
 function bankLines(settings: AppSettings, t: TextTable) {
   const { region, company, bankName, iban, swift, accountName } = settings
-  if (region !== 'AU') return [bankName, line(t.iban, iban), line(t.swift, swift)]
+  // Its groups stay on one line, and the column grows with them.
+  const unbroken = line(t.iban, iban)?.replaceAll(' ', '\u00a0')
+  if (region !== 'AU') return [bankName, unbroken, line(t.swift, swift)]
   const isCompany = accountName?.trim().toLowerCase() === company?.trim().toLowerCase()
   return [
     bankName,
@@ -64,10 +68,13 @@ function bankLines(settings: AppSettings, t: TextTable) {
 function legalLines(props: FooterProps) {
   const { settings, texts } = props
   const { region, abnNumber, acnNumber, steuernummer, companyRegisterNumber, inhaber } = settings
-  const isRegistered = settings.mwstPflichtig !== false
   return [
     ...(region === 'AU'
-      ? [isRegistered ? line('ABN:', abnNumber) : texts.t.pdfNoGst, line('ACN:', acnNumber)]
+      ? [
+          line('ABN:', abnNumber),
+          line('ACN:', acnNumber),
+          settings.mwstPflichtig === false ? texts.t.pdfNoGst : '',
+        ]
       : taxLines(props)),
     line('St.-Nr.', steuernummer),
     region === 'NL' ? line('KvK:', companyRegisterNumber) : '',
@@ -77,10 +84,10 @@ function legalLines(props: FooterProps) {
 
 const writeLines = (lines: Maybe<string>[]) => lines.filter((text) => text?.trim()).join('\n')
 
-type ColumnProps = { heading?: Maybe<string> | false; text: string }
+type ColumnProps = { heading?: Maybe<string> | false; text: string; className?: string }
 
-const Column = ({ heading, text }: ColumnProps) => (
-  <div>
+const Column = ({ heading, text, className }: ColumnProps) => (
+  <div className={className}>
     {heading && <b>{heading}</b>}
     {text}
   </div>
@@ -117,7 +124,7 @@ export function CompanyFooter(props: FooterProps) {
         text={writeLines([isAu ? company : '', ...addressLines(props)])}
       />
       <Column text={writeLines([phone, email, website])} />
-      <Column heading={!isAu && bank && texts.t.bankDetails} text={bank} />
+      <Column className="footer-bank" heading={!isAu && bank && texts.t.bankDetails} text={bank} />
       <Column heading={!isAu && legal && texts.t.pdfRechtliches} text={legal} />
     </footer>
   )

@@ -41,7 +41,12 @@ test.each<[string, AppSettings, string[]]>([
     ['Rechtliches', 'Btw-id: NL1', 'KvK: 7'],
   ],
   ['an Australian business', AU, ['Dent Co', 'ABN: 51']],
-  ['one without GST', { ...AU, mwstPflichtig: false }, ['Dent Co', de.t.pdfNoGst]],
+  ['one without GST', { ...AU, mwstPflichtig: false }, ['Dent Co', 'ABN: 51', de.t.pdfNoGst]],
+  [
+    'a small Belgian business',
+    { region: 'BE', mwstPflichtig: false, vatNumber: 'BE0123456789' },
+    ['Rechtliches', expect.anything(), expect.stringContaining('BE0123456789')],
+  ],
   ['another account name', { region: 'AU', accountName: 'Jo' }, ['Account name Jo']],
 ])('the footer tells what the law wants: %s', (_, settings, lines) => {
   expect(linesOf(settings)).toEqual(lines)

@@ -125,6 +125,8 @@ function SurchargeRow({ surcharge, label, followsWork }: RowProps) {
   const { currency } = useJobMoney()
   const { type = '', days, percent, awValue, priceCHF } = surcharge
   const workMode = followsWork ? WORK_MODES[type] : undefined
+  /** They are a remark: nobody counts the price by them. */
+  const isForDays = type === 'Ersatzwagen'
   const isByWork = workMode !== undefined && surcharge.inputMode === workMode
   const patch = (changes: Partial<ParkSurcharge>) =>
     changeSurcharges((list) =>
@@ -146,7 +148,7 @@ function SurchargeRow({ surcharge, label, followsWork }: RowProps) {
       ) : (
         <span className="min-w-0 flex-1">{label}</span>
       )}
-      {type === 'Ersatzwagen' && (
+      {isForDays && (
         <TypedNumberField
           className="w-24"
           aria-label={`${label}: ${t.tage}`}
@@ -193,6 +195,7 @@ function SurchargeRow({ surcharge, label, followsWork }: RowProps) {
           onChange={(next = 0) => patchWork({ awValue: next })}
         />
       )}
+      {isForDays && <span className="text-ink-soft">{t.total}</span>}
       {isByWork ? (
         <span className="w-28 text-right tabular-nums">
           = {formatMoney(numberOrZero(priceCHF), currency)}
@@ -201,7 +204,7 @@ function SurchargeRow({ surcharge, label, followsWork }: RowProps) {
         <TypedNumberField
           fixed
           className="w-32"
-          aria-label={`${label}: ${t.price}`}
+          aria-label={`${label}: ${isForDays ? t.total : t.price}`}
           placeholder="0.00"
           unit={currency.symbol}
           value={numberOrZero(priceCHF) || undefined}

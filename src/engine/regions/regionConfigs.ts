@@ -4,9 +4,10 @@ import type { RegionCapabilities, RegionConfig, RegistrationField } from './regi
 function field(
   key: string,
   placeholder: string,
-  required: 'required' | 'optional',
+  need: 'required' | 'optional' | 'ofAll',
 ): RegistrationField {
-  return { key, labelKey: `field.${key}`, placeholder, required: required === 'required' }
+  const [required, isOfAll] = [need !== 'optional', need === 'ofAll']
+  return { key, labelKey: `field.${key}`, placeholder, required, isOfAll }
 }
 
 const EU_CAPABILITIES: RegionCapabilities = {
@@ -91,7 +92,7 @@ export const AUSTRALIA: RegionConfig = {
   defaultCurrency: CURRENCY_FORMAT_AUD,
   vat: { rate: 0.1, labelKey: 'vat.gst' },
   businessRegistration: [
-    field('abn', '12 345 678 901', 'required'),
+    field('abn', '12 345 678 901', 'ofAll'),
     field('acn', '123 456 789', 'optional'),
   ],
   availableProfiles: ['vffs-2025'],
@@ -117,7 +118,7 @@ export const BELGIUM: RegionConfig = {
   labelKey: 'region.belgium',
   defaultCurrency: CURRENCY_FORMAT_EUR,
   vat: { rate: 0.21, labelKey: 'vat.tva' },
-  businessRegistration: [field('ustIdNr', 'BE0123456789', 'required')],
+  businessRegistration: [field('ustIdNr', 'BE0123456789', 'ofAll')],
   availableProfiles: ['upex_2026', 'bvat_2025', 'vffs-2025', 'zurich-2024', 'austrian_2025'],
   capabilities: { ...EU_CAPABILITIES, hasAcceptanceProtocol: false },
   parkingLabour: AW_LABOUR,
@@ -148,7 +149,7 @@ export const ITALY: RegionConfig = {
   labelKey: 'region.italy',
   defaultCurrency: CURRENCY_FORMAT_EUR,
   vat: { rate: 0.22, labelKey: 'vat.iva' },
-  businessRegistration: [field('partitaIva', 'IT01234567890', 'required')],
+  businessRegistration: [field('partitaIva', 'IT01234567890', 'ofAll')],
   availableProfiles: ['bvat_2025', 'vffs-2025', 'zurich-2024', 'austrian_2025', 'upex_2026'],
   capabilities: { ...EU_CAPABILITIES, hasRentalAgreement: false, hasAcceptanceProtocol: false },
   parkingLabour: AW_LABOUR,

@@ -36,6 +36,8 @@ export type RegistrationField = {
   labelKey: string
   placeholder: string
   required: boolean
+  /** A business has it and prints it, also one that charges no VAT. */
+  isOfAll: boolean
 }
 
 type TitlesByLanguage = { readonly [language: string]: string }
@@ -150,6 +152,10 @@ export function resolveRegionLanguage(region: Maybe<string>, language: Maybe<str
 export function isEuEngineRegion(region: Maybe<string>): boolean {
   return getRegionConfig(region)?.family === 'EU'
 }
+
+/** Its VAT number is that of the company itself. */
+export const isNumberedWithoutVat = (region: Maybe<string>) =>
+  getRegionConfig(region)?.businessRegistration.some(({ isOfAll }) => isOfAll) ?? false
 
 /** Where a business of the region is as long as it doesn't say. */
 export function getDefaultCountry(region: Maybe<string>): RegionCode {

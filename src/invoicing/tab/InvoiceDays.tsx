@@ -7,7 +7,7 @@ import { cx } from '../../ui/cx'
 import { parseIsoDayLocal } from '../../utils/days'
 
 export const InvoiceDay = ({ invoice }: InvoiceRow) => (
-  <span className="text-ink-soft tabular-nums">
+  <span className="text-ink-soft whitespace-nowrap tabular-nums">
     {formatDate(invoice.createdAt ?? invoice.updatedAt)}
   </span>
 )
@@ -22,7 +22,9 @@ export function DueDay({ invoice, isOverdue, label }: InvoiceRow & { label?: str
   const day = deliveryDueDateIso ?? dueDateIso
   if (isCreditNote(invoice) || !invoice.invoiceNumber || !day) return null
   return (
-    <span className={cx('tabular-nums', isOverdue && 'font-semibold text-red-700')}>
+    <span
+      className={cx('whitespace-nowrap tabular-nums', isOverdue && 'font-semibold text-red-700')}
+    >
       {label} {formatDate(parseIsoDayLocal(day))}
     </span>
   )

@@ -235,7 +235,6 @@ export const analytics = {
   exportSheetVatOverview: '{tax} Übersicht',
   exportAsOf: 'per',
   exportError: 'Export fehlgeschlagen',
-  exportNotAvailableRegion: 'Dieser Export ist in Ihrer Region nicht verfügbar.',
   exportSimple: 'Einfach',
   exportDetailed: 'Detailliert',
   exportDetailLevel: 'Detailgrad',

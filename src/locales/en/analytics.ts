@@ -236,7 +236,6 @@ export const analytics: typeof german = {
   exportSheetVatOverview: '{tax} overview',
   exportAsOf: 'as of',
   exportError: 'Export failed',
-  exportNotAvailableRegion: 'This export is not available in your region.',
   exportSimple: 'Simple',
   exportDetailed: 'Detailed',
   exportDetailLevel: 'Level of Detail',

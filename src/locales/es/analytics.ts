@@ -237,7 +237,6 @@ export const analytics: typeof german = {
   exportSheetVatOverview: 'Resumen de {tax}',
   exportAsOf: 'a fecha de',
   exportError: 'La exportación ha fallado',
-  exportNotAvailableRegion: 'Esta exportación no está disponible en su región.',
   exportSimple: 'Sencillo',
   exportDetailed: 'Detallado',
   exportDetailLevel: 'Nivel de detalle',

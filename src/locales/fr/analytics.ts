@@ -236,7 +236,6 @@ export const analytics: typeof german = {
   exportSheetVatOverview: 'Aperçu {tax}',
   exportAsOf: 'au',
   exportError: "Échec de l'export",
-  exportNotAvailableRegion: "Cet export n'est pas disponible dans votre région.",
   exportSimple: 'Simple',
   exportDetailed: 'Détaillé',
   exportDetailLevel: 'Niveau de détail',

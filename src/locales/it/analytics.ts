@@ -236,7 +236,6 @@ export const analytics: typeof german = {
   exportSheetVatOverview: 'Panoramica {tax}',
   exportAsOf: 'al',
   exportError: 'Esportazione non riuscita',
-  exportNotAvailableRegion: 'Questa esportazione non è disponibile nella propria regione.',
   exportSimple: 'Semplice',
   exportDetailed: 'Dettagliata',
   exportDetailLevel: 'Livello di dettaglio',

@@ -236,7 +236,6 @@ export const analytics: typeof german = {
   exportSheetVatOverview: 'Overzicht {tax}',
   exportAsOf: 'per',
   exportError: 'Export mislukt',
-  exportNotAvailableRegion: 'Deze export is in uw regio niet beschikbaar.',
   exportSimple: 'Eenvoudig',
   exportDetailed: 'Gedetailleerd',
   exportDetailLevel: 'Detailniveau',

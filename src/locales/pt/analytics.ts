@@ -237,7 +237,6 @@ export const analytics: typeof german = {
   exportSheetVatOverview: 'Resumo de {tax}',
   exportAsOf: 'em',
   exportError: 'A exportação falhou',
-  exportNotAvailableRegion: 'Esta exportação não está disponível na sua região.',
   exportSimple: 'Simples',
   exportDetailed: 'Detalhado',
   exportDetailLevel: 'Nível de detalhe',

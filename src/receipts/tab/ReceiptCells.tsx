@@ -19,7 +19,9 @@ export const ReceiptNumber = ({ receiptNumber }: Receipt) => (
 )
 
 export const IssueDay = ({ createdAt, updatedAt }: Shown<'createdAt' | 'updatedAt'>) => (
-  <span className="text-ink-soft tabular-nums">{formatDate(createdAt ?? updatedAt)}</span>
+  <span className="text-ink-soft whitespace-nowrap tabular-nums">
+    {formatDate(createdAt ?? updatedAt)}
+  </span>
 )
 
 export function CustomerName({

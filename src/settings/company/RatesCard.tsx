@@ -13,6 +13,12 @@ type Rate = { field: RateField; label: string; hint: string; placeholder?: numbe
 
 const MAX_RATE = 200
 
+/** In Belgium the own tariff counts by it, elsewhere those of Switzerland. */
+function getListRateLabel(region: string, unit: string, t: TextTable) {
+  if (region === 'BE') return `${t.ansatzAusbeulLabel} ${unit}`
+  return isEuEngineRegion(region) ? t.ansatzLabelEu : t.ansatzLabel
+}
+
 /** Which rates a business has depends on the tariffs of its region. */
 function listRates(region: string, t: TextTable): Rate[] {
   const isEu = isEuEngineRegion(region)
@@ -48,7 +54,7 @@ function listRates(region: string, t: TextTable): Rate[] {
   return [
     {
       field: 'hourlyRate',
-      label: isEu ? t.ansatzLabelEu : t.ansatzLabel,
+      label: getListRateLabel(region, unit, t),
       hint: t.ansatzHint.replace('CHF', currency),
     },
     ...(isEu

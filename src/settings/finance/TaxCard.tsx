@@ -77,7 +77,7 @@ export function TaxCard() {
           </div>
         )}
         {numbers
-          .filter(({ required }) => isLiable || !required)
+          .filter(({ required, isOfAll }) => isLiable || !required || isOfAll)
           .map((number) => (
             <NumberOf key={number.key} number={number} />
           ))}

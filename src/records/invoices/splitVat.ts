@@ -1,0 +1,69 @@
+import { getVatRatePercent } from '../../engine/regions/regions'
+import { positiveRate } from '../../engine/values'
+import { resolveJobVatRate } from '../jobs/jobMoney'
+import type { EstimateRecord } from '../types/estimate'
+import type { InvoiceRecord } from '../types/invoice'
+import type { AppSettings } from '../types/settings'
+import { deriveExportVatFromGross, type ExportVat } from './deriveExportVatFromGross'
+import { classifyExportTaxTreatment, type TaxTreatment } from './exportTaxTreatment'
+
+export const getBilledJobId = ({ jobIds, estimateId }: InvoiceRecord) => jobIds?.[0] ?? estimateId
+
+type Context = {
+  /** The half that the invoice is, or that it credits; nothing for any other invoice. */
+  split: InvoiceRecord | undefined
+  settings: AppSettings
+  /** What was billed. Asked where the half doesn't tell by which rate it was taxed. */
+  job: EstimateRecord | undefined
+}
+
+/**
+ * How an invoice is declared, and the VAT that is in a half of a split or in a credit note for one:
+ * these are stored without. The paper and the return name the same amount.
+ */
+export function readDeclaredTax(
+  invoice: InvoiceRecord,
+  { split, settings, job }: Context,
+): { taxTreatment: TaxTreatment; splitVat: ExportVat | undefined } {
+  const snapshot = invoice.customerSnapshot ?? {}
+  const { vatAmount = 0, gross = 0 } = invoice.totals ?? {}
+  const sellerRegion = invoice.region || settings.region || 'CH'
+  const rate = split && findSplitRate(split, sellerRegion, settings, job)
+  const wasTaxed = rate?.isKnown && rate.percent > 0 && !invoice.vatExemptionType
+  const taxTreatment = wasTaxed
+    ? 'standard'
+    : classifyExportTaxTreatment(
+        {
+          customerCountry: snapshot.country,
+          customerVatId: snapshot.kundeUstIdNr,
+          vatAmount,
+          storedExemption: invoice.vatExemptionType,
+          sellerRegion,
+        },
+        settings.mwstPflichtig !== false,
+      )
+  const splitVat =
+    split && rate && taxTreatment === 'standard'
+      ? deriveExportVatFromGross(
+          { gross, splitGross: split.totals?.gross || gross },
+          split.invoiceSubType,
+          snapshot,
+          rate.percent,
+        )
+      : undefined
+  return { taxTreatment, splitVat }
+}
+
+/** What the bill says counts, then what the job was priced with, and only then the rate of today. */
+function findSplitRate(
+  split: InvoiceRecord,
+  region: string,
+  { mwstPflichtig, vatRate }: AppSettings,
+  job: EstimateRecord | undefined,
+) {
+  const billed = split.customerSnapshot?.repairVatRate
+  if (billed !== undefined) return { percent: billed, isKnown: true }
+  const usual = positiveRate(vatRate) ?? getVatRatePercent(region)
+  if (!job) return { percent: usual, isKnown: false }
+  return { percent: resolveJobVatRate(job, mwstPflichtig === false ? 0 : usual), isKnown: true }
+}
