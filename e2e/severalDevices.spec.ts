@@ -4,11 +4,13 @@ import type { Page } from '@playwright/test'
 import { startSmtpServer } from '../server/testing/smtpServer'
 import { apacheMissing, startApache } from '../src/host/testing/apacheWebDav'
 import { becomePhone } from './becomePhone'
+import { buildPageScript } from './buildPageScript'
 import { mailAccount } from './mailAccount'
 import { test } from './openDesktop'
+import { finishedReport } from './pages/finishedJobs'
 import { hailEditor } from './pages/hailEditor'
 import { openJob, rowOf } from './pages/jobList'
-import { answer, expect, openApplication } from './test'
+import { answer, expect, openApplication, startApplication } from './test'
 
 /** The record files of all jobs, as the devices share them. */
 async function readJobs(folder: string) {
@@ -165,4 +167,73 @@ test('whoever can write to the shared folder gets neither the money nor the mail
   await password.click()
   await expect(hall.getByText('auf ich@example.com (localhost)')).toBeVisible()
   await smtp.stop()
+})
+
+test('a receipt that a phone wrote without reception, and a bill of the office for the same job, lead to one of them', async ({
+  page: phone,
+  folder,
+  openDesktop,
+}) => {
+  test.skip(apacheMissing !== '', apacheMissing)
+  phone.setDefaultTimeout(20_000)
+  const { shared, server, stop } = await shareFolder(folder)
+  const { page: office } = await openDesktop([], 'office')
+  await office.setViewportSize({ width: 1280, height: 900 })
+  await office.evaluate(skipFolderQuestion)
+  await office.evaluate(await buildPageScript('recordsPage.ts'))
+  const customer = { firstName: 'Eva', surname: 'Muster' }
+  const job = finishedReport('1', { totalCHF: 395, customerSnapshot: customer })
+  await office.evaluate((one) => window.records.estimateRepo.save(one), job)
+  await office.reload()
+  await expect.poll(() => readJobs(shared)).toHaveLength(1)
+
+  const { ZelvanoWebDav } = await becomePhone(phone, join(folder, 'phone'))
+  await ZelvanoWebDav.setServerConfig(server)
+  await phone.addInitScript(() => {
+    // The frame of a preview has no storage.
+    if (self !== top || localStorage.getItem('xqb_pdr_settings')) return
+    localStorage.setItem('xqb_pdr_use_cloud_sync', 'true')
+    localStorage.setItem('xqb_pdr_skip_overwrite_confirm', '1')
+    // No backup is due while there is no reception.
+    localStorage.setItem('xqb_pdr_settings', '{"region":"CH","autoBackupEnabled":false}')
+  })
+  await startApplication(phone)
+  await answer(phone, 'Schliessen')
+  const openReports = (page: Page) =>
+    page
+      .getByRole('button', { name: /^Arbeitsrapport/ })
+      .first()
+      .click()
+  const press = async (page: Page, name: string) => {
+    await rowOf(page, 'ARB-1').hover()
+    await rowOf(page, 'ARB-1').getByRole('button', { name }).click()
+  }
+  await openReports(phone)
+  await expect(rowOf(phone, 'ARB-1')).toBeVisible({ timeout: 30_000 })
+  const { request } = ZelvanoWebDav
+  ZelvanoWebDav.request = async () => ({ success: false, error: 'No reception' })
+  await press(phone, 'Quittung erstellen')
+  await answer(phone, 'Quittung ausstellen')
+  await phone.getByRole('dialog', { name: 'Quittung QUT-001' }).waitFor({ timeout: 60_000 })
+
+  await openReports(office)
+  await press(office, 'Rechnung erstellen')
+  await answer(office, 'Rechnung erstellen')
+  await office.getByRole('dialog', { name: 'Rechnung RE-001', exact: true }).waitFor()
+  await office.keyboard.press('Escape')
+
+  ZelvanoWebDav.request = request
+  await phone.evaluate(() => dispatchEvent(new Event('online')))
+  await office.getByRole('button', { name: /^Rechnungen/ }).click()
+  const notice = office.getByText('Auftrag ARB-1 quittiert und verrechnet')
+  await expect(async () => {
+    await office.evaluate(() => document.dispatchEvent(new Event('visibilitychange')))
+    await expect(notice).toBeVisible({ timeout: 1000 })
+  }).toPass({ timeout: 60_000 })
+  await office.getByRole('button', { name: 'Diese Kopie löschen' }).click()
+  await answer(office, 'Löschen')
+  await expect(notice).toBeHidden()
+  await openReports(office)
+  await expect(rowOf(office, 'ARB-1')).toContainText('QUITTIERT')
+  await stop()
 })
