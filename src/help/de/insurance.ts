@@ -60,7 +60,7 @@ export const insurance = writeSection({
         },
         {
           list: [
-            'Der Mietvertrag hat ein Enddatum. Fehlt es, tragen Sie es dort ein; die erfasste Rückgabe genügt nicht.',
+            'Der Mietvertrag hat ein Enddatum, oder die Rückgabe ist erfasst. Dann zählen die Tage bis dahin.',
             'Er ist gültig, nicht kostenlos und noch nicht verrechnet.',
             'Währung und Steuersatz sind dieselben wie beim Auftrag, und der Auftrag ist nicht von der Steuer befreit.',
           ],

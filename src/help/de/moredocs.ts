@@ -133,7 +133,7 @@ export const moredocs = writeSection({
           facts: [
             [
               '{rentalPaymentInvoiceRenter}, {rentalPaymentInvoiceInsurance}',
-              'Die Miete kommt von selbst dazu, sobald der Vertrag ein Enddatum hat.',
+              'Die Miete kommt von selbst dazu, sobald der Vertrag ein Enddatum hat oder das Auto zurück ist.',
             ],
             [
               '{rentalPaymentCash}, {rentalPaymentOther}, {rentalKostenlosLabel}',
@@ -144,7 +144,7 @@ export const moredocs = writeSection({
         {
           list: [
             'Auch eine Miete, die erst **{rentalStatusPlanned}** ist, wird verrechnet. Kommt sie nicht zustande, stornieren Sie den Vertrag vorher.',
-            'Ohne Enddatum bleibt die Miete weg. Setzen Sie es im Menü des Vertrags mit {icon:correct} **{rentalEditSubmenuLabel}**. Die erfasste Rückgabe allein genügt nicht.',
+            'Ohne Enddatum bleibt die Miete weg, bis Sie im Menü des Vertrags die Rückgabe erfassen: **{rentalRecordReturn}**. Dann zählen die Tage bis dahin.',
             'Mit **{rentalCreateInvoiceAction}** beim Vertrag verrechnen Sie die Miete für sich allein. Das geht bei jeder Zahlungsart.',
           ],
         },

@@ -61,7 +61,7 @@ export const insurance = translateSection<typeof german>()({
         },
         {
           list: [
-            'The rental agreement has an end date. If it is missing, enter it there; recording the return is not enough.',
+            'The rental agreement has an end date, or the return is recorded. Then the days up to it count.',
             'It is valid, not free of charge and not billed yet.',
             'Currency and VAT rate are the same as those of the job, and the job is not exempt from VAT.',
           ],

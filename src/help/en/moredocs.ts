@@ -134,7 +134,7 @@ export const moredocs = translateSection<typeof german>()({
           facts: [
             [
               '{rentalPaymentInvoiceRenter}, {rentalPaymentInvoiceInsurance}',
-              'The rental is added by itself as soon as the agreement has an end date.',
+              'The rental is added by itself as soon as the agreement has an end date or the car is back.',
             ],
             [
               '{rentalPaymentCash}, {rentalPaymentOther}, {rentalKostenlosLabel}',
@@ -145,7 +145,7 @@ export const moredocs = translateSection<typeof german>()({
         {
           list: [
             'A rental that is only **{rentalStatusPlanned}** is billed too. If it does not take place, cancel the agreement before.',
-            'Without an end date the rental is left out. Set it in the menu of the agreement with {icon:correct} **{rentalEditSubmenuLabel}**. Recording the return is not enough.',
+            'Without an end date the rental is left out until you record the return in the menu of the agreement: **{rentalRecordReturn}**. Then the days up to it count.',
             'With **{rentalCreateInvoiceAction}** on the agreement you bill the rental on its own. This works with every payment method.',
           ],
         },

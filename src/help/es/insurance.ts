@@ -61,7 +61,7 @@ export const insurance = translateSection<typeof german>()({
         },
         {
           list: [
-            'El contrato de alquiler tiene fecha final. Si falta, póngala allí; registrar la devolución no basta.',
+            'El contrato de alquiler tiene fecha final, o la devolución está registrada. Entonces cuentan los días hasta ella.',
             'Es válido, no es gratuito y todavía no está facturado.',
             'La moneda y el tipo impositivo son los mismos que en el trabajo, y el trabajo no está exento de impuesto.',
           ],

@@ -134,7 +134,7 @@ export const moredocs = translateSection<typeof german>()({
           facts: [
             [
               '{rentalPaymentInvoiceRenter}, {rentalPaymentInvoiceInsurance}',
-              'El alquiler se añade automáticamente cuando el contrato tiene fecha final.',
+              'El alquiler se añade automáticamente cuando el contrato tiene fecha final o el coche ha vuelto.',
             ],
             [
               '{rentalPaymentCash}, {rentalPaymentOther}, {rentalKostenlosLabel}',
@@ -145,7 +145,7 @@ export const moredocs = translateSection<typeof german>()({
         {
           list: [
             'También se factura un alquiler que todavía está en **{rentalStatusPlanned}**. Si al final no se hace, anule antes el contrato.',
-            'Sin fecha final, el alquiler no entra. Póngala en el menú del contrato con {icon:correct} **{rentalEditSubmenuLabel}**. Registrar la devolución no basta.',
+            'Sin fecha final, el alquiler no entra hasta que registre la devolución en el menú del contrato: **{rentalRecordReturn}**. Entonces cuentan los días hasta ella.',
             'Con **{rentalCreateInvoiceAction}**, en el contrato, factura el alquiler aparte. Funciona con cualquier forma de pago.',
           ],
         },

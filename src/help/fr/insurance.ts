@@ -61,7 +61,7 @@ export const insurance = translateSection<typeof german>()({
         },
         {
           list: [
-            'Le contrat de location a une date de fin. Si elle manque, saisissez-la dans le contrat ; la restitution saisie ne suffit pas.',
+            'Le contrat de location a une date de fin, ou la restitution est saisie. Les jours jusque-là comptent alors.',
             'Il est valable, pas gratuit et pas encore facturé.',
             'La monnaie et le taux de TVA sont les mêmes que pour le mandat, et le mandat n’est pas exonéré.',
           ],

@@ -134,7 +134,7 @@ export const moredocs = translateSection<typeof german>()({
           facts: [
             [
               '{rentalPaymentInvoiceRenter}, {rentalPaymentInvoiceInsurance}',
-              'La location s’ajoute toute seule, dès que le contrat a une date de fin.',
+              'La location s’ajoute toute seule, dès que le contrat a une date de fin ou que la voiture est de retour.',
             ],
             [
               '{rentalPaymentCash}, {rentalPaymentOther}, {rentalKostenlosLabel}',
@@ -145,7 +145,7 @@ export const moredocs = translateSection<typeof german>()({
         {
           list: [
             'Une location encore au statut **{rentalStatusPlanned}** est facturée aussi. Si elle n’a pas lieu, annulez le contrat avant.',
-            'Sans date de fin, la location n’est pas ajoutée. Saisissez la date dans le menu du contrat avec {icon:correct} **{rentalEditSubmenuLabel}**. La restitution saisie ne suffit pas à elle seule.',
+            'Sans date de fin, la location n’est pas ajoutée tant que vous n’avez pas saisi la restitution dans le menu du contrat : **{rentalRecordReturn}**. Les jours jusque-là comptent alors.',
             'Avec **{rentalCreateInvoiceAction}** dans le contrat, vous facturez la location à part. Cela marche avec chaque mode de paiement.',
           ],
         },

@@ -61,7 +61,7 @@ export const insurance = translateSection<typeof german>()({
         },
         {
           list: [
-            'Il contratto di noleggio ha una data di fine. Se manca, la inserisca lì; la riconsegna registrata non basta.',
+            'Il contratto di noleggio ha una data di fine, oppure la riconsegna è registrata. Allora contano i giorni fino a quel momento.',
             'È valido, non gratuito e non ancora fatturato.',
             'Valuta e aliquota IVA sono le stesse dell’incarico, e l’incarico non è esente da IVA.',
           ],

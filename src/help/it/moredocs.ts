@@ -134,7 +134,7 @@ export const moredocs = translateSection<typeof german>()({
           facts: [
             [
               '{rentalPaymentInvoiceRenter}, {rentalPaymentInvoiceInsurance}',
-              'Il noleggio si aggiunge da solo appena il contratto ha una data di fine.',
+              'Il noleggio si aggiunge da solo appena il contratto ha una data di fine o l’auto è tornata.',
             ],
             [
               '{rentalPaymentCash}, {rentalPaymentOther}, {rentalKostenlosLabel}',
@@ -145,7 +145,7 @@ export const moredocs = translateSection<typeof german>()({
         {
           list: [
             'Viene fatturato anche un noleggio che è ancora **{rentalStatusPlanned}**. Se non se ne fa nulla, annulli prima il contratto.',
-            'Senza data di fine il noleggio resta fuori. La imposti nel menu del contratto con {icon:correct} **{rentalEditSubmenuLabel}**. La riconsegna registrata da sola non basta.',
+            'Senza data di fine il noleggio resta fuori finché non registra la riconsegna nel menu del contratto: **{rentalRecordReturn}**. Allora contano i giorni fino a quel momento.',
             'Con **{rentalCreateInvoiceAction}** nel contratto si fattura il noleggio da solo. È possibile con ogni modalità di pagamento.',
           ],
         },

@@ -61,7 +61,7 @@ export const insurance = translateSection<typeof german>()({
         },
         {
           list: [
-            'O contrato de aluguel tem uma data final. Se ela faltar, informe-a ali; a devolução registrada não basta.',
+            'O contrato de aluguel tem uma data final, ou a devolução está registrada. Então contam os dias até ela.',
             'Ele é válido, não é gratuito e ainda não foi faturado.',
             'A moeda e a alíquota são as mesmas do serviço, e o serviço não é isento de imposto.',
           ],

@@ -134,7 +134,7 @@ export const moredocs = translateSection<typeof german>()({
           facts: [
             [
               '{rentalPaymentInvoiceRenter}, {rentalPaymentInvoiceInsurance}',
-              'O aluguel entra sozinho, assim que o contrato tem uma data final.',
+              'O aluguel entra sozinho, assim que o contrato tem uma data final ou o carro voltou.',
             ],
             [
               '{rentalPaymentCash}, {rentalPaymentOther}, {rentalKostenlosLabel}',
@@ -145,7 +145,7 @@ export const moredocs = translateSection<typeof german>()({
         {
           list: [
             'Um aluguel que ainda está **{rentalStatusPlanned}** também é faturado. Se ele não acontecer, cancele antes o contrato.',
-            'Sem data final, o aluguel fica de fora. Informe-a no menu do contrato com {icon:correct} **{rentalEditSubmenuLabel}**. A devolução registrada, sozinha, não basta.',
+            'Sem data final, o aluguel fica de fora até você registrar a devolução no menu do contrato: **{rentalRecordReturn}**. Então contam os dias até ela.',
             'Com **{rentalCreateInvoiceAction}** no contrato, você fatura o aluguel em separado. Isso funciona com qualquer forma de pagamento.',
           ],
         },
