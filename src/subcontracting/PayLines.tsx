@@ -3,6 +3,7 @@ import { formatMoney } from '../engine/format'
 import { getVatLabel } from '../engine/regions/regionTexts'
 import { numberOrZero } from '../engine/values'
 import { useI18n } from '../locales/LocaleProvider'
+import type { TextTable } from '../locales/types'
 import { writeDays } from '../locales/writeDays'
 import { getExclusionSuffix } from '../records/subPayment/exclusions'
 import type { MaybeModel } from '../records/subPayment/paymentModel'
@@ -21,12 +22,19 @@ type TermsProps = {
 }
 
 /** How a subcontractor is paid, without what, and when. */
-export function TermsLine({ model, input, currency, paymentTermsDays }: TermsProps) {
+export function TermsLine(props: TermsProps) {
   const { t } = useI18n()
+  return <p>{writeTermsLine(props, t)}</p>
+}
+
+export function writeTermsLine(
+  { model, input, currency, paymentTermsDays }: TermsProps,
+  t: TextTable,
+) {
   const terms =
     describeSubPaymentModelShort(model, t, currency) + getExclusionSuffix(model, lookupIn(t), input)
   const days = paymentTermsDays ? `${t.zahlungsfrist} ${writeDays(t, paymentTermsDays)}` : ''
-  return <p>{joinSearchDetails([terms, days])}</p>
+  return joinSearchDetails([terms, days])
 }
 
 type GrossProps = { totals: InvoiceTotals | undefined; currency: string | undefined }

@@ -4,7 +4,6 @@ import { useShallow } from 'zustand/react/shallow'
 import { useI18n } from '../../locales/LocaleProvider'
 import { partnerHasApp } from '../../records/contacts/partnerIdentity'
 import { calculateSubAmount, percentageBaseAmount } from '../../records/subPayment/subAmount'
-import { describeSubPaymentModelShort } from '../../records/subPayment/termsTexts'
 import type { PartyId } from '../../records/types/stamp'
 import type { SubcontractorRecord } from '../../records/types/subcontractor'
 import { useOpenJob } from '../../state/openJob'
@@ -17,6 +16,7 @@ import { TextArea } from '../../ui/TextArea'
 import { useAction } from '../../ui/useAction'
 import { assignSubcontractor } from '../assigning/assignSubcontractor'
 import { listDelegationBlocks } from '../assigning/checkAssignable'
+import { writeTermsLine } from '../PayLines'
 import { type Appointment, AppointmentFields } from './AppointmentFields'
 import { isOffered, nameWithCity } from './offeredSubs'
 import { SharedAmount } from './SharedAmount'
@@ -31,7 +31,7 @@ export function AssignForm({ figures }: { figures: JobFigures }) {
   const [subId, setSubId] = useState<PartyId>()
   const offered = subcontractors.filter(isOffered)
   return (
-    <div className="grid gap-4">
+    <div className="grid grid-cols-1 gap-4">
       <Select
         label={t.assignSubcontractor}
         className="sm:w-80"
@@ -87,10 +87,11 @@ function Agreement({ sub, figures }: { sub: SubcontractorRecord; figures: JobFig
         <Button
           variant="ghost"
           icon={areTermsOpen ? ChevronDown : ChevronRight}
+          className="min-h-control h-auto! max-w-full py-1 text-left **:whitespace-normal"
           aria-expanded={areTermsOpen}
           onClick={() => setUnfolded(!areTermsOpen)}
         >
-          {describeSubPaymentModelShort(terms.paymentModel, t, currency)}
+          {writeTermsLine({ ...terms, model: terms.paymentModel, input, currency }, t)}
         </Button>
       </div>
       {areTermsOpen && (
