@@ -11,6 +11,8 @@ export type ChainHead = ChainNames & {
   count: number
   /** When the oldest of them was written. */
   oldest?: string
+  /** When the last of them was written. */
+  newest?: string
   /** From then on each line names the whole one before. */
   since: string
 }
@@ -52,7 +54,7 @@ const acceptsLog = ({ metadata }: AuditEvent) => Array.isArray(metadata?.accepte
 export async function followLine(head: ChainHead, line: AuditEvent): Promise<ChainHead> {
   const { count, oldest = line.timestamp } = head
   const facts = acceptsLog(line) ? await countLines(oldest) : { count: count + 1, oldest }
-  return { ...head, ...nameLine(line), ...facts }
+  return { ...head, ...nameLine(line), ...facts, newest: line.timestamp }
 }
 
 const timesOf = (lines: readonly AuditEvent[]) =>

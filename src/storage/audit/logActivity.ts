@@ -19,14 +19,14 @@ const newestActivityLog = async () =>
   db.activity_logs.orderBy('timestamp').reverse().filter(isInChain).first()
 
 /** Always later than the newest event, also when the clock was put back. */
-function timestampAfter(newest: AuditEvent | undefined) {
+function timestampAfter(newest = '') {
   const now = new Date()
-  if (!newest || now.toISOString() > newest.timestamp) return now.toISOString()
-  const next = new Date(Date.parse(newest.timestamp) + 1)
+  if (now.toISOString() > newest) return now.toISOString()
+  const next = new Date(Date.parse(newest) + 1)
   return (isValidDate(next) ? next : now).toISOString()
 }
 
-const datedEvent = (event: NewAuditEvent, newest?: AuditEvent): AuditEvent => ({
+const datedEvent = (event: NewAuditEvent, newest?: string): AuditEvent => ({
   ...event,
   id: generateUUID(),
   timestamp: timestampAfter(newest),
@@ -49,7 +49,10 @@ const addToChain = writeTogether((entries: readonly Entry[]) =>
       .catch(() => undefined)
     let head = (await readChainHead()) ?? (await beginChain(newest))
     for (const entry of entries) {
-      newest = { ...datedEvent(entry.event, newest), ...nameBefore(head, newest) }
+      newest = {
+        ...datedEvent(entry.event, newest?.timestamp ?? head.newest),
+        ...nameBefore(head, newest),
+      }
       entry.row = newest
       await db.activity_logs.add(newest)
       head = await followLine(head, newest)
