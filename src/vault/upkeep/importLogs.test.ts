@@ -5,6 +5,7 @@ import { appendVaultRelative, writeVaultRelative } from '../../host/workFolder/v
 import type { VaultFs } from '../../host/workFolder/vaultFs'
 import { listVaultDirectory } from '../../host/workFolder/vaultListing'
 import { APP_STORAGE_KEY_ARCHIVE_CUTOFF } from '../../storage/audit/archiveFiles'
+import { verifyChain } from '../../storage/audit/verifyChain'
 import { db } from '../../storage/database'
 import { setAppStorage } from '../../storage/repository/appStorage'
 import { freshDatabaseForEachTest } from '../../storage/repository/testDatabase'
@@ -152,4 +153,5 @@ test('the history tells once an hour that others have joined it', async () => {
   await run()
   const newest = await db.activity_logs.orderBy('timestamp').last()
   expect(newest?.metadata).toEqual({ cause: 'vault_sync', importedAuditEntries: 2 })
+  expect(await verifyChain()).toMatchObject({ valid: true })
 })
