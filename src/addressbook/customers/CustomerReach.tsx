@@ -1,3 +1,4 @@
+import { useState } from 'react'
 import { getContactPlaceholders } from '../../engine/regions/contactPlaceholders'
 import { useI18n } from '../../locales/LocaleProvider'
 import { Checkbox } from '../../ui/Checkbox'
@@ -10,6 +11,8 @@ import type { FormPartProps } from './customerForm'
 export function CustomerReach({ form, onChange }: FormPartProps) {
   const { t } = useI18n()
   const placeholders = getContactPlaceholders(useRegion())
+  // Only imports and older releases have brought one. Emptied, it stays on screen.
+  const [hasOfficePhone] = useState(Boolean(form.officeTel))
   return (
     <Fields>
       <TextField
@@ -19,8 +22,18 @@ export function CustomerReach({ form, onChange }: FormPartProps) {
         value={form.mobile}
         onChange={(mobile) => onChange({ mobile })}
       />
+      {hasOfficePhone && (
+        <TextField
+          label={t.officeTel}
+          type="tel"
+          placeholder={placeholders.phone}
+          value={form.officeTel}
+          onChange={(officeTel) => onChange({ officeTel })}
+        />
+      )}
       <TextField
         label={t.website}
+        className={hasOfficePhone ? 'col-span-full' : undefined}
         inputMode="url"
         placeholder={placeholders.website}
         value={form.website}

@@ -5,6 +5,7 @@ import {
   customerFullName,
   customerSurnameOrName,
 } from '../../records/contacts/customerNames'
+import { getCustomerPhone } from '../../records/contacts/customerPhone'
 import { isInAddressBook } from '../../records/contacts/isInAddressBook'
 import { customerRule } from '../../records/search/searchRules'
 import type { CustomerRecord } from '../../records/types/customer'
@@ -27,7 +28,7 @@ const customerTab = {
 } satisfies Partial<ContactTab<CustomerRecord>>
 
 const getReach = (customer: CustomerRecord) => [
-  customer.mobile || customer.officeTel,
+  getCustomerPhone(customer),
   customer.deliveryAddress?.city || customer.billingAddress?.city,
 ]
 

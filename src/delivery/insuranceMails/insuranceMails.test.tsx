@@ -39,6 +39,17 @@ const shown = () => {
   return { draft, attachments }
 }
 
+test('an address that was typed for an insurer stands in his contact', async () => {
+  useMasterLists.setState({ insuranceCompanies: [{ id: 'h', companyName: 'Helvetia' }] })
+  await emailInsurer('job', { letter: true, report: false, assignment: false, invoice: false })
+  const { draft } = shown()
+  expect(draft.to).toBe('')
+  await sendDraft({ ...draft, to: 'schaden@example.com' })
+  expect(useMasterLists.getState().insuranceCompanies).toMatchObject([
+    { id: 'h', email: 'schaden@example.com' },
+  ])
+})
+
 const ALL = { letter: true, report: true, assignment: true, invoice: true }
 
 test('the insurer gets all papers of the claim, and the case says when', async () => {

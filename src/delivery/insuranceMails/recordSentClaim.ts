@@ -1,4 +1,9 @@
+import { readCaseInsurer } from '../../jobs/insurance/caseInsurer'
+import { splitEmailList } from '../../records/contacts/emailRecipients'
+import { findInsurerOfJob } from '../../records/contacts/insurerAddress'
+import { onSaveInsuranceCompany } from '../../storage/contacts/saveRecords'
 import { estimateRepo } from '../../storage/repository/estimateRepo'
+import { useMasterLists } from '../../storage/stores/masterLists'
 import { recordSentInvoices } from '../invoiceMails/recordSentInvoice'
 import { recordSentJobs } from '../jobMails/recordSentJobs'
 import type { DeliveredMail } from '../mailDraft'
@@ -24,8 +29,18 @@ async function noteInCase(jobId: string, { attachments, sentAt }: DeliveredMail)
   }))
 }
 
+/** An address that was typed for him stands nowhere else. */
+async function keepAddress(jobId: string, { to }: DeliveredMail) {
+  const job = await estimateRepo.get(jobId)
+  const [email, ...others] = splitEmailList(to)
+  if (!job || !email || others.length > 0 || (await readCaseInsurer(job)).email) return
+  const { insuranceCompanies } = useMasterLists.getState()
+  const insurer = findInsurerOfJob(insuranceCompanies, job.estimatePayload?.vehicle?.insurance)
+  if (insurer) onSaveInsuranceCompany({ ...insurer, email })
+}
+
 /** By the ids of the jobs whose claims went to the insurer. */
 export const recordSentClaims = (ids: readonly string[], mail: DeliveredMail) =>
-  recordEach([recordPapers, noteInCase], (record) =>
+  recordEach([recordPapers, noteInCase, keepAddress], (record) =>
     recordEach(ids, (jobId) => record(jobId, mail)),
   )

@@ -101,6 +101,15 @@ test.each<[string, string, { invoice?: string; job?: string; insurance?: string 
   expect(draft?.to).toBe(to)
 })
 
+test.each([
+  ['is proposed again', 'rechnung@example.com', 'buchhaltung@example.com'],
+  ['gives way to one that the contact has got since', 'neu@example.com', 'neu@example.com'],
+])('an address that was corrected in the last mail %s', async (_, billingEmail, to) => {
+  editMasterList('customers', () => [{ ...CUSTOMER, id: 'anna', billingEmail }])
+  const sent = { customerId: 'anna', emailSentTo: 'buchhaltung@example.com' }
+  expect((await mail(sent))?.to).toBe(to)
+})
+
 test('a bill that changes while its mail is on screen goes out as it is then', async () => {
   const printed: string[] = []
   vi.stubGlobal('fetch', async (_: string, { body }: { body: string }) => {

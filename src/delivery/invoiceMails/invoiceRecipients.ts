@@ -64,8 +64,15 @@ function findCustomerRecipients(
     }
   }
   if (!resolved.cust) throw new Error(t.emailNoCustomer)
+  const { snapshot } = resolved
+  const billed = { via: 'snapshot', cust: snapshot, snapshot } as const
+  const before = resolveRecipientEmails({ resolved: billed, labels, prefer: 'billing' }).toPrimary
+  // Who corrected it in the last mail meant it; unless the contact has got another one since.
+  const isCurrent = before === customer.toPrimary
+  const unsentJob = firstJob && { ...firstJob, emailSentTo: '' }
+  const corrected = isCurrent ? recallRecipient(invoice, unsentJob) : ''
   return {
-    to: customer.toPrimary || recallRecipient(invoice, firstJob),
+    to: corrected || customer.toPrimary || recallRecipient(invoice, firstJob),
     availableEmails: customer.availableEmails,
   }
 }

@@ -4,6 +4,7 @@ import { positiveRate } from '../../engine/values'
 import { useI18n } from '../../locales/LocaleProvider'
 import { resolveCustomerAddress } from '../../records/contacts/customerAddress'
 import { customerDisplayName, customerFullName } from '../../records/contacts/customerNames'
+import { getCustomerPhone } from '../../records/contacts/customerPhone'
 import type { CustomerSnapshot } from '../../records/types/estimate'
 import { useOpenJob } from '../../state/openJob'
 import { Badge } from '../../ui/Badge'
@@ -14,12 +15,7 @@ export function CustomerDetails({ customer }: { customer: CustomerSnapshot }) {
   const person = customerFullName(customer)
   const { street, postalCode, city } = resolveCustomerAddress(customer) ?? {}
   const place = [postalCode, city].filter(Boolean).join(' ')
-  const lines = [
-    person !== name && person,
-    street,
-    place,
-    customer.mobile || customer.officeTel || customer.phone,
-  ]
+  const lines = [person !== name && person, street, place, getCustomerPhone(customer)]
   return (
     <>
       <p className="font-semibold wrap-break-word">{name}</p>

@@ -2,6 +2,7 @@ import type { TextKey } from '../../locales/types'
 import { joinNameParts, joinSearchDetails } from '../../utils/joinTexts'
 import { lettersAndDigits } from '../../utils/textMatching'
 import { customerDisplayName } from '../contacts/customerNames'
+import { getCustomerPhone } from '../contacts/customerPhone'
 import { isInAddressBook } from '../contacts/isInAddressBook'
 import { personFullName } from '../contacts/personFullName'
 import type { CustomerRecord } from '../types/customer'
@@ -152,7 +153,7 @@ export const customerRule: SearchRule<CustomerRecord> = {
   names: (customer) => [customerDisplayName(customer)],
   details: (customer, name) => [
     customer.company?.trim() === name ? '' : customer.company,
-    customer.mobile || customer.officeTel,
+    getCustomerPhone(customer),
     customer.deliveryAddress?.city || customer.billingAddress?.city,
   ],
 }

@@ -2,6 +2,7 @@ import {
   findAuftraggeberCustomerMatch,
   nameAuftraggeberCustomer,
 } from '../../records/contacts/auftraggeberCustomers'
+import { getCustomerPhone } from '../../records/contacts/customerPhone'
 import { personFullName } from '../../records/contacts/personFullName'
 import type { AuftraggeberCustomerRecord } from '../../records/types/auftraggeber'
 import type { CustomerSnapshot } from '../../records/types/estimate'
@@ -21,7 +22,7 @@ type Source = 'snapshot' | 'delegation'
 
 /** The customer of a principal's job, as he stands in the list of that principal. */
 export function snapshotToAuftraggeberCustomer(snapshot: CustomerSnapshot): Row {
-  const { customerType, company, firstName, surname, email, officeTel, mobile } = snapshot
+  const { customerType, company, firstName, surname, email } = snapshot
   const { discountPercent, deliveryAddress, billingAddress, country } = snapshot
   const address =
     deliveryAddress?.street || deliveryAddress?.city ? deliveryAddress : billingAddress
@@ -29,7 +30,7 @@ export function snapshotToAuftraggeberCustomer(snapshot: CustomerSnapshot): Row 
   return patchFields<Row>(
     {},
     {
-      ...{ customerType, company, firstName, surname, email, phone: officeTel || mobile },
+      ...{ customerType, company, firstName, surname, email, phone: getCustomerPhone(snapshot) },
       ...{ street, postalCode, city, country: address?.country || country },
       discountPercent,
       standardrabatt: snapshot.standardrabatt ?? undefined,

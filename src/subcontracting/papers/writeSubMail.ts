@@ -2,6 +2,7 @@ import { loadDocumentTexts } from '../../documents/loadDocumentTexts'
 import { formatDate } from '../../engine/format'
 import type { TextTable } from '../../locales/types'
 import { resolveCustomerAddress } from '../../records/contacts/customerAddress'
+import { getCustomerPhone } from '../../records/contacts/customerPhone'
 import type { CustomerSnapshot, EstimateRecord } from '../../records/types/estimate'
 import type { SubAssignment } from '../../records/types/subAssignment'
 import { resolveDocumentLanguage } from '../../storage/documentLanguage'
@@ -29,7 +30,7 @@ function describePlace({ customerSnapshot, estimatePayload }: EstimateRecord, t:
     street ?? customer.address,
     addressExtra,
     joinNameParts(postalCode, city),
-    customer.officeTel || customer.mobile || customer.phone,
+    getCustomerPhone(customer),
   ])
 }
 

@@ -1,6 +1,7 @@
 import { exportSubDelegation } from '../../jobs/partnerFiles/writing/exportSubDelegation'
 import { resolveCustomerAddress } from '../../records/contacts/customerAddress'
 import { customerDisplayName } from '../../records/contacts/customerNames'
+import { getCustomerPhone } from '../../records/contacts/customerPhone'
 import type { DelegationCustomer } from '../../records/jobFiles/partnerManifest'
 import type { CustomerRecord } from '../../records/types/customer'
 import type { PartyId } from '../../records/types/stamp'
@@ -36,7 +37,7 @@ function describeCustomer(customer: CustomerRecord, request: DelegationRequest) 
     firstName: firstName || undefined,
     surname: surname || undefined,
     email: customer.billingEmail || customer.email || undefined,
-    phone: customer.mobile || customer.officeTel || undefined,
+    phone: getCustomerPhone(customer) || undefined,
     street: street || undefined,
     postalCode: postalCode || undefined,
     city: city || undefined,
