@@ -9,6 +9,7 @@ import { Button } from '../../ui/Button'
 import { FoldingCard } from '../../ui/FoldingCard'
 import { IconButton } from '../../ui/IconButton'
 import { showToast } from '../../ui/toasts'
+import { useIsPriceLocked } from '../shared/useLinkedInvoice'
 import { CustomerDetails } from './CustomerDetails'
 import { removeCustomer } from './changeCustomer'
 import { chooseFromAddressBook } from './chooseFromAddressBook'
@@ -24,6 +25,8 @@ export function CustomerCard() {
   const privateCustomer = useOpenJob((job) => job.currentEstimate.privateCustomer)
   const customer = selected ?? (privateCustomer ? undefined : unlisted)
   const jobId = useOpenJob((job) => job.currentEstimateId)
+  // His terms made the price.
+  const isLocked = useIsPriceLocked()
   const isWanted = customerWanted.use() === jobId && jobId !== null
   // Once is enough.
   useEffect(() => customerWanted.close, [])
@@ -51,6 +54,7 @@ export function CustomerCard() {
               icon={X}
               size="sm"
               label={t.remove}
+              disabled={isLocked}
               onClick={() => remove(customerDisplayName(customer))}
             />
           </>
@@ -70,6 +74,7 @@ export function CustomerCard() {
             icon={X}
             size="sm"
             label={t.remove}
+            disabled={isLocked}
             onClick={() => remove(privateCustomer.name ?? '')}
           />
         }

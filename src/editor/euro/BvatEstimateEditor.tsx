@@ -31,8 +31,8 @@ export function BvatEstimateEditor() {
           <PushNotice />
           <FlatRates />
         </DamageFrame>
-        <ExtrasSections />
       </PriceLock>
+      <ExtrasSections />
       <NoteBox />
       <EuroFooter maxRate={MAX_RATE}>
         <MaterialLine />

@@ -28,8 +28,8 @@ export function UpexEstimateEditor() {
           <WorkSums />
           <Notices />
         </DamageFrame>
-        <ExtrasSections />
       </PriceLock>
+      <ExtrasSections />
       <NoteBox />
       <EuroFooter maxRate={MAX_RATE}>
         <WorkTotal />

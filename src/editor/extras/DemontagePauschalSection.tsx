@@ -10,7 +10,6 @@ import type { JobPayload } from '../../records/types/estimate'
 import { useOpenJob } from '../../state/openJob'
 import { Button } from '../../ui/Button'
 import { Notice } from '../../ui/Notice'
-import { Section } from '../../ui/Section'
 import { ToggleChip } from '../../ui/ToggleChip'
 import { AddField } from './AddField'
 import { DemontageItems } from './DemontageItems'
@@ -22,6 +21,7 @@ import {
   toggleItem,
   toggleText,
 } from './demontageChanges'
+import { ExtraSection } from './ExtraSection'
 import { goToPrice } from './rowKeys'
 import { SectionSummary } from './SectionSummary'
 import { SectionTotal } from './SectionTotal'
@@ -65,10 +65,11 @@ export function DemontagePauschalSection(props: DemontageProps) {
   const summary = isLegacyRecord ? [...lines, ...labels] : [...labels, ...lines]
 
   return (
-    <Section
+    <ExtraSection
       title={isLegacyRecord ? t.demontageErforderlich : t.demontageSectionTitle}
       detail={summary.join(', ')}
       summary={<Totals {...props} />}
+      isUnpriced={!isPriced}
     >
       <div className="grid gap-2">
         <PartChips
@@ -113,7 +114,7 @@ export function DemontagePauschalSection(props: DemontageProps) {
         currency={props.currency}
         discount={undefined}
       />
-    </Section>
+    </ExtraSection>
   )
 }
 

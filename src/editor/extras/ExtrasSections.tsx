@@ -35,6 +35,7 @@ import { useSettledTotals } from '../jobTotals'
 import { commitDemontageItems } from '../shared/demontageTechnician'
 import { patchEstimate } from '../shared/patchEstimate'
 import { useJobMoney } from '../shared/useJobMoney'
+import { useIsPriceLocked } from '../shared/useLinkedInvoice'
 import { DemontagePauschalSection } from './DemontagePauschalSection'
 import { FremdleistungenSection } from './FremdleistungenSection'
 import { NebenkostenSection } from './NebenkostenSection'
@@ -152,7 +153,7 @@ const JobDemontage = memo(function JobDemontage({
       currency={currency}
       awTotal={isSuppressed ? 0 : demontageItemsAwSum(job)}
       pauschalTotal={isSuppressed ? 0 : computeDemontagePauschalTotal(job, roundFn)}
-      saveLocked={false}
+      saveLocked={useIsPriceLocked()}
     />
   )
 })

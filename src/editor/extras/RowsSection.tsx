@@ -1,9 +1,9 @@
 import type { CurrencyFormat, ExtraRow } from '../../engine/types'
 import { useI18n } from '../../locales/LocaleProvider'
 import type { TextKey } from '../../locales/types'
-import { Section } from '../../ui/Section'
 import { ToggleChip } from '../../ui/ToggleChip'
 import { AddField } from './AddField'
+import { ExtraSection } from './ExtraSection'
 import { MoneyCell } from './MoneyCell'
 import { PricedRow, RowHead } from './PricedRow'
 import { PriceField } from './PriceField'
@@ -59,7 +59,7 @@ export function RowsSection({
   const commit = (changed: readonly ExtraRow[]) => onCommit(rowsChange(changed, rabattApplies))
   const hasDiscount = allowEdit && discountPercent > 0 && rows.length > 0
   return (
-    <Section
+    <ExtraSection
       title={t[title]}
       detail={rows.flatMap(({ label }) => label || []).join(', ')}
       summary={
@@ -133,6 +133,6 @@ export function RowsSection({
             : undefined
         }
       />
-    </Section>
+    </ExtraSection>
   )
 }

@@ -1,10 +1,10 @@
 import type { CurrencyFormat, RoundFn } from '../../engine/types'
 import { useI18n } from '../../locales/LocaleProvider'
 import { SIMPLE_PART_KEYS } from '../../records/jobs/partCatalogues'
-import { Section } from '../../ui/Section'
 import { TextArea } from '../../ui/TextArea'
 import { ToggleChip } from '../../ui/ToggleChip'
 import { AddField } from './AddField'
+import { ExtraSection } from './ExtraSection'
 import { PricedRow, RowHead } from './PricedRow'
 import { PriceField } from './PriceField'
 import { goToPrice } from './rowKeys'
@@ -49,7 +49,7 @@ export function TeileSection(props: Props) {
   const teile = readTeile({ beschaedigteTeile: lines, beschaedigteTeilePreise: prices })
   const commit = (changed: Teile) => onCommit(writeTeile(changed))
   return (
-    <Section
+    <ExtraSection
       title={t.beschaedigteTeile}
       detail={teile.lines.join(', ')}
       summary={
@@ -105,7 +105,7 @@ export function TeileSection(props: Props) {
           }
         />
       )}
-    </Section>
+    </ExtraSection>
   )
 }
 

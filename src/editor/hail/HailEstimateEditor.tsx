@@ -10,8 +10,8 @@ export function HailEstimateEditor() {
     <>
       <PriceLock>
         <DamageCard />
-        <ExtrasSections />
       </PriceLock>
+      <ExtrasSections />
       <NoteBox />
       <HailEditorFooter />
     </>

@@ -10,8 +10,8 @@ export function ManualHailEditor() {
     <>
       <PriceLock>
         <ManualDamageCard />
-        <ExtrasSections />
       </PriceLock>
+      <ExtrasSections />
       <NoteBox />
       <HailEditorFooter />
     </>
