@@ -1,12 +1,21 @@
 import 'fake-indexeddb/auto'
-import { expect, test } from 'vitest'
+import { expect, test, vi } from 'vitest'
+import { db } from '../storage/database'
 import { estimateRepo } from '../storage/repository/estimateRepo'
 import { isReceipted, loadReceiptList, useReceiptList } from './receiptList'
 
 test('a job is settled by any receipt that stands, and by one that is missing', async () => {
   const receipt = { id: 'r', rapportId: 'job', createdAt: '2026-01-02' }
   await estimateRepo.saveReceipt({ ...receipt, signature: 'data:image/png;base64,AA==' })
+  vi.spyOn(console, 'error').mockReturnValue()
+  const failure = vi.spyOn(db.receipts, 'orderBy').mockImplementationOnce(() => {
+    throw new Error('busy')
+  })
   await loadReceiptList()
+  expect(failure).toHaveBeenCalled()
+  expect(useReceiptList.getState()).toMatchObject({ receipts: undefined, hasFailed: true })
+  await loadReceiptList()
+  expect(useReceiptList.getState().hasFailed).toBe(false)
   expect(isReceipted({ id: 'job' })).toBe(true)
   expect(isReceipted({ id: 'other', quittungId: 'missing' })).toBe(true)
   expect(isReceipted({ id: 'other' })).toBe(false)

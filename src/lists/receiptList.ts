@@ -13,6 +13,7 @@ interface ReceiptList {
   receipts: readonly ReceiptRecord[] | undefined
   /** Older ones are still being read. */
   isIncomplete: boolean
+  hasFailed: boolean
   /** Settled by a receipt that stands. */
   receiptedJobIds: ReadonlySet<string>
   cancelledIds: ReadonlySet<string>
@@ -21,6 +22,7 @@ interface ReceiptList {
 export const useReceiptList = create<ReceiptList>(() => ({
   receipts: undefined,
   isIncomplete: false,
+  hasFailed: false,
   receiptedJobIds: new Set(),
   cancelledIds: new Set(),
 }))
@@ -54,6 +56,7 @@ export const loadReceiptList = createSignedListReader({
   read: estimateRepo.getReceipt,
   listed: () => useReceiptList.getState().receipts,
   show: showReceipts,
+  fail: () => useReceiptList.setState({ hasFailed: true }),
 })
 
 function showReceipts(receipts: readonly ReceiptRecord[], isIncomplete: boolean) {
@@ -61,6 +64,7 @@ function showReceipts(receipts: readonly ReceiptRecord[], isIncomplete: boolean)
   useReceiptList.setState({
     receipts,
     isIncomplete,
+    hasFailed: false,
     receiptedJobIds: new Set(standing.map(({ rapportId = '' }) => rapportId)),
     cancelledIds: new Set(receipts.filter(isReceiptCancelled).map(({ id }) => id)),
   })

@@ -11,6 +11,7 @@ interface RentalList {
   rentals: readonly RentalAgreementRecord[] | undefined
   /** Older ones are still being read. */
   isIncomplete: boolean
+  hasFailed: boolean
   /** They have an agreement that stands. */
   lentJobIds: ReadonlySet<string>
 }
@@ -18,6 +19,7 @@ interface RentalList {
 export const useRentalList = create<RentalList>(() => ({
   rentals: undefined,
   isIncomplete: false,
+  hasFailed: false,
   lentJobIds: new Set(),
 }))
 
@@ -35,6 +37,7 @@ export const loadRentalList = createSignedListReader({
   read: estimateRepo.getRental,
   listed: () => useRentalList.getState().rentals,
   show: showRentals,
+  fail: () => useRentalList.setState({ hasFailed: true }),
 })
 
 function showRentals(rentals: readonly RentalAgreementRecord[], isIncomplete: boolean) {
@@ -42,6 +45,7 @@ function showRentals(rentals: readonly RentalAgreementRecord[], isIncomplete: bo
   useRentalList.setState({
     rentals,
     isIncomplete,
+    hasFailed: false,
     lentJobIds: new Set(standing.map(({ rapportId = '' }) => rapportId)),
   })
 }

@@ -11,6 +11,8 @@ type Source<Row> = {
   read: (id: string) => Promise<Row | undefined>
   listed: () => readonly Row[] | undefined
   show: (rows: readonly Row[], isIncomplete: boolean) => void
+  /** They could not be read. */
+  fail: () => void
 }
 
 /**
@@ -19,7 +21,7 @@ type Source<Row> = {
  * then the written ones.
  */
 export function createSignedListReader<Row extends Signed>(source: Source<Row>) {
-  const { name, listed, show } = source
+  const { name, listed, show, fail } = source
   let unread: WrittenIds = 'all'
 
   async function readAll() {
@@ -49,6 +51,7 @@ export function createSignedListReader<Row extends Signed>(source: Source<Row>) 
     } catch (error) {
       console.error(`Error loading ${name}:`, error)
       unread = 'all'
+      fail()
     }
   }
 

@@ -1,5 +1,6 @@
 import { useInvoiceList } from '../../lists/invoiceList'
 import { ListSpinner } from '../../lists/ListSpinner'
+import { LoadingFailed } from '../../lists/LoadingFailed'
 import { RowMenu } from '../../lists/RowMenu'
 import { useKeptFocus } from '../../lists/useKeptFocus'
 import { useI18n } from '../../locales/LocaleProvider'
@@ -13,13 +14,15 @@ import { useWorkFolderCheck } from './workFolderInUse'
 export function InvoicesScreen({ parts }: { parts: InvoiceParts }) {
   const { t } = useI18n()
   const isRead = useInvoiceList(({ invoices }) => invoices !== undefined)
+  const hasFailed = useInvoiceList((list) => list.hasFailed)
+  const missing = hasFailed ? <LoadingFailed /> : <ListSpinner />
   useWorkFolderCheck()
   return (
     <>
       <main {...useKeptFocus()} className="mx-auto max-w-7xl sm:p-4">
         <h1 className="sr-only">{t.rechnungen}</h1>
         <DuplicateInvoices />
-        <Card flush>{isRead ? <InvoiceListBody parts={parts} /> : <ListSpinner />}</Card>
+        <Card flush>{isRead ? <InvoiceListBody parts={parts} /> : missing}</Card>
       </main>
       <RowMenu />
     </>

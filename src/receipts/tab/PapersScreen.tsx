@@ -2,6 +2,7 @@ import { type ComponentType, type ReactNode, useEffect } from 'react'
 import { DocumentsPagingBar } from '../../lists/DocumentsPagingBar'
 import { DocumentsToolbar } from '../../lists/DocumentsToolbar'
 import { ListSpinner } from '../../lists/ListSpinner'
+import { LoadingFailed } from '../../lists/LoadingFailed'
 import { chooseShowArchived } from '../../lists/listChoices'
 import { NothingFound } from '../../lists/NothingFound'
 import { RowMenu } from '../../lists/RowMenu'
@@ -31,6 +32,7 @@ type Props<Row> = {
   papers: readonly Row[] | undefined
   /** Older ones are still being read. */
   isIncomplete: boolean
+  hasFailed: boolean
   load: () => Promise<unknown>
   rules: PaperRules<Row>
   Table: ComponentType<PaperTableProps<Row>>
@@ -49,12 +51,15 @@ export function PapersScreen<Row extends Paper>(props: Props<Row>) {
       <main {...useKeptFocus()} className="mx-auto max-w-7xl sm:p-4">
         <h1 className="sr-only">{useTabName()}</h1>
         {notice}
-        <Card flush>{papers ? <Papers {...props} papers={papers} /> : <ListSpinner />}</Card>
+        <Card flush>{papers ? <Papers {...props} papers={papers} /> : <Missing {...props} />}</Card>
       </main>
       <RowMenu />
     </>
   )
 }
+
+const Missing = ({ hasFailed, load }: Pick<Props<never>, 'hasFailed' | 'load'>) =>
+  hasFailed ? <LoadingFailed load={load} /> : <ListSpinner />
 
 function Papers<Row extends Paper>(props: Props<Row> & { papers: readonly Row[] }) {
   const { papers, isIncomplete, rules, Table, children } = props
@@ -69,7 +74,7 @@ function Papers<Row extends Paper>(props: Props<Row> & { papers: readonly Row[] 
       />
       {!isIncomplete && <GrossSums shown={shown} />}
       {rows.length > 0 && <Table rows={rows} sort={sort} onSort={onSort} />}
-      {isIncomplete && <ListSpinner />}
+      {isIncomplete && <Missing {...props} />}
       {rows.length === 0 && !isIncomplete && <NothingFound isTabEmpty={false} />}
       <DocumentsPagingBar {...place} />
     </>

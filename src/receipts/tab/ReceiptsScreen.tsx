@@ -12,11 +12,12 @@ import { RECEIPT_RULES } from './receiptRules'
 
 /** All receipts: what was paid on the spot, and the papers for it. */
 export function ReceiptsScreen() {
-  const { receipts, isIncomplete } = useReceiptList()
+  const { receipts, isIncomplete, hasFailed } = useReceiptList()
   return (
     <PapersScreen
       papers={receipts}
       isIncomplete={isIncomplete}
+      hasFailed={hasFailed}
       load={loadReceiptList}
       rules={RECEIPT_RULES}
       Table={ReceiptTable}

@@ -15,12 +15,13 @@ import { RENTAL_RULES } from './rentalRules'
 
 /** All replacement cars: which are out, which should be back, and which nobody has billed. */
 export function RentalsScreen() {
-  const { rentals, isIncomplete } = useRentalList()
+  const { rentals, isIncomplete, hasFailed } = useRentalList()
   const papers = useMemo(() => rentals?.map(endWithReturn), [rentals])
   return (
     <PapersScreen
       papers={papers}
       isIncomplete={isIncomplete}
+      hasFailed={hasFailed}
       load={loadRentalList}
       rules={RENTAL_RULES}
       Table={RentalTable}
