@@ -8,6 +8,7 @@ import {
 } from '../delivery/files/invoiceFileActions'
 import { revealInvoiceFolder } from '../delivery/files/revealFolder'
 import { mailInvoice, mailInvoices, mailNewInvoice, remindCustomer } from '../delivery/mailActions'
+import { documentsSign } from '../editor/documents/documentsSign'
 import { categorizeInvoice } from '../invoicing/categories/categoryTarget'
 import { editManualInvoice } from '../invoicing/manual/manualTarget'
 import {
@@ -32,6 +33,7 @@ import {
 /** The rows of the invoices, put together from the features: one line for each thing. */
 export const invoiceRowHandlers: InvoiceParts = {
   main: previewInvoice,
+  signs: [documentsSign],
   steps: [issueStep, mailNewInvoice, remindCustomer, payInvoice],
   menu: [
     editManualInvoice,

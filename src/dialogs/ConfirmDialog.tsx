@@ -51,7 +51,7 @@ export function ConfirmDialog() {
       badge={badge}
       title={title}
       message={message}
-      onBackdropClick={() => request.answer(false)}
+      onCancel={() => request.answer(false)}
     >
       <Button data-first={isCancelFirst || undefined} onClick={() => request.answer(false)}>
         {cancelLabel ?? t.abbrechen}

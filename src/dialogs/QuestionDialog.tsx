@@ -14,29 +14,32 @@ interface Props {
   badge: string
   title: string
   message: string
-  onBackdropClick?: () => void
+  /** Where one of the answers changes nothing: Escape and a click beside the card give it. */
+  onCancel?: () => void
   /** The button marked with `data-first` has the focus, so Enter answers with it. */
   children: ReactNode
 }
 
 /** A short card above everything else that only its buttons answer. */
-export function QuestionDialog({
-  icon: Icon,
-  badge,
-  title,
-  message,
-  onBackdropClick,
-  children,
-}: Props) {
+export function QuestionDialog({ icon: Icon, badge, title, message, onCancel, children }: Props) {
   const popup = useRef<HTMLDivElement>(null)
-  useAndroidBackButton(() => onBackdropClick?.())
+  useAndroidBackButton(() => onCancel?.())
   useFocusReturn()
   return (
-    <AlertDialog.Root open onOpenChange={(_open, { cancel }) => cancel()}>
+    <AlertDialog.Root
+      open
+      onOpenChange={(_open, { cancel, reason, event }) => {
+        cancel()
+        if (reason !== 'escape-key') return
+        // Else the dialog below would hear the same key.
+        event.preventDefault()
+        onCancel?.()
+      }}
+    >
       <AlertDialog.Portal>
         <AlertDialog.Backdrop
           forceRender
-          onClick={onBackdropClick}
+          onClick={onCancel}
           className="bg-ink/40 fixed inset-0 z-50"
         />
         <AlertDialog.Popup

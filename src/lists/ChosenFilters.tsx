@@ -1,6 +1,7 @@
 import { X } from 'lucide-react'
 import { useI18n } from '../locales/LocaleProvider'
 import { Button } from '../ui/Button'
+import { getInvoiceTypeLabel } from './invoiceTypes'
 import { chooseFilter, resetDocumentFilters, useListChoices } from './listChoices'
 import { SUB_STATE_FILTERS } from './SubWorkFilters'
 
@@ -16,6 +17,7 @@ export function ChosenFilters() {
     { name: 'filterDocSubType', text: damage ?? 'all' },
     { name: 'filterSubCompany', text: filters.filterSubCompany },
     { name: 'filterSubState', text: subState ? t[subState] : 'all' },
+    { name: 'filterInvoiceType', text: getInvoiceTypeLabel(filters.filterInvoiceType, t) ?? 'all' },
     { name: 'filterInsurance', text: filters.filterInsurance },
     { name: 'filterCustomer', text: filters.filterCustomer },
   ].filter(({ text }) => text !== 'all')

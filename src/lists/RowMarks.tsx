@@ -34,17 +34,7 @@ export function RowMarks({ marks: { signs, words }, ...row }: Props) {
   const [word, ...others] = words
   return (
     <>
-      {signs.map((sign) => (
-        <Mark
-          key={sign.text}
-          {...row}
-          {...sign}
-          className="text-ink-soft shrink-0 max-lg:order-last"
-        >
-          <sign.icon role="img" aria-label={sign.text} className="size-4" />
-          {sign.count}
-        </Mark>
-      ))}
+      <RowSigns {...row} signs={signs} />
       {others.length > 0 && <OtherMarks {...row} others={others} all={[...words, ...signs]} />}
       {word && (
         <Mark {...row} {...word} className="min-w-0 max-lg:order-first">
@@ -60,11 +50,21 @@ export function RowMarks({ marks: { signs, words }, ...row }: Props) {
   )
 }
 
+type SignsProps = { jobId: string; tabIndex?: number; signs: readonly JobSign[] }
+
+export const RowSigns = ({ signs, ...row }: SignsProps) =>
+  signs.map((sign) => (
+    <Mark key={sign.text} {...row} {...sign} className="text-ink-soft shrink-0 max-lg:order-last">
+      <sign.icon role="img" aria-label={sign.text} className="size-4" />
+      {sign.count}
+    </Mark>
+  ))
+
 const PLAIN = 'bg-transparent max-lg:px-0'
 
 type MarkProps = JobMark & {
   jobId: string
-  tabIndex: number
+  tabIndex?: number | undefined
   className: string
   children: ReactNode
 }

@@ -1,9 +1,10 @@
 import { useMemo } from 'react'
+import { findOnlyJob } from '../records/invoices/findOnlyJob'
 import { isInvoiceCancelled } from '../records/invoices/invoiceFacts'
 import { isReceiptCancelled } from '../records/receipts/receiptFacts'
 import { isRentalFeatureOn } from '../records/rentals/billRental'
 import { matchesWords } from '../records/search/matchesWords'
-import { invoiceRule, receiptRule, rentalRule } from '../records/search/searchRules'
+import { listInvoiceTexts, receiptRule, rentalRule } from '../records/search/searchRules'
 import type { EstimateRecord } from '../records/types/estimate'
 import type { InvoiceRecord } from '../records/types/invoice'
 import type { ReceiptRecord } from '../records/types/receipt'
@@ -36,12 +37,16 @@ type Rule<Row> = {
   matches: (row: Row, search: string) => boolean
 }
 
-const listRules = (tabOfJob: TabRule): { readonly [Kind in ListedKind]: Rule<Listed[Kind]> } => ({
+const listRules = (
+  tabOfJob: TabRule,
+  jobs: ReadonlyMap<string, EstimateRecord>,
+): { readonly [Kind in ListedKind]: Rule<Listed[Kind]> } => ({
   jobs: { tabOf: tabOfJob, isPutAway, matches: matchesDocumentSearch },
   invoices: {
     tabOf: () => 'rechnung',
     isPutAway: (invoice) => invoice.isArchived || isInvoiceCancelled(invoice),
-    matches: (invoice, search) => matchesWords(invoiceRule.texts(invoice), search),
+    matches: (invoice, search) =>
+      matchesWords(listInvoiceTexts(invoice, findOnlyJob(invoice, jobs)), search),
   },
   receipts: {
     tabOf: () => 'quittung',
@@ -67,7 +72,9 @@ type Choices = {
 export function countPlaces(documents: Documents, { search, showArchived }: Choices = {}) {
   const places = new Map<string, Place>()
   const rows: Rows = documents
-  const rules = listRules(documents.tabOfJob ?? getTabRule())
+  // Only a search asks for the cars of invoices.
+  const jobs = new Map(search ? documents.jobs?.map((job) => [job.id, job]) : [])
+  const rules = listRules(documents.tabOfJob ?? getTabRule(), jobs)
   function countKind<Kind extends ListedKind>(kind: Kind) {
     const rule: Rule<Listed[Kind]> = rules[kind]
     for (const row of rows[kind] ?? []) {

@@ -2,12 +2,16 @@ import { CarFront, MailCheck, Users } from 'lucide-react'
 import { formatDateTime } from '../engine/format'
 import { parseTechnicianList } from '../engine/technicians/technicians'
 import type { JobMark, JobSign, MarkSource } from '../jobs/jobMarks'
+import type { TextTable } from '../locales/types'
 import { isChangedAfterApproval } from '../records/jobs/isChangedAfterApproval'
 import { isTransferredOut } from '../records/jobs/jobState'
 import { isRentalFeatureOn } from '../records/rentals/billRental'
 import { isExternBilled } from '../records/subWork/subJobMarks'
+import { isAuftraggeberBilledJob } from '../records/subWork/subJobs'
+import type { EstimateRecord } from '../records/types/estimate'
 import { showJobVersions } from '../state/historyTarget'
 import { useSettings } from '../storage/stores/settings'
+import { joinSearchDetails } from '../utils/joinTexts'
 import { isInvoiced, useInvoiceList } from './invoiceList'
 import { isReceipted } from './receiptList'
 import { useRentalList } from './rentalList'
@@ -78,12 +82,21 @@ export const oldNumberMark: Mark = (job, t) => {
 
 export const sentSign: MarkSource<JobSign> = (job, t) => {
   const { emailSentAt, emailSentTo = '', emailSendCount: count = 1 } = job
-  if (!emailSentAt) return undefined
-  const text = t.emailSentTooltip
+  const toCustomer = t.emailSentTooltip
     .replace('{count}', String(count || 1))
     .replace('{Datum}', formatDateTime(emailSentAt))
     .replace('{Email}', () => emailSentTo)
-  return { icon: MailCheck, text, ...(count > 1 && { count }) }
+  const told = [emailSentAt && toCustomer, describeReport(job, t)].filter(Boolean)
+  if (told.length === 0) return undefined
+  return { icon: MailCheck, text: told.join('\n'), ...(emailSentAt && count > 1 && { count }) }
+}
+
+/** A principal who sent the job has heard what was done. */
+function describeReport(job: EstimateRecord, t: TextTable) {
+  const { completionReportSentAt, completionReportSentTo } = job
+  if (!completionReportSentAt || !isAuftraggeberBilledJob(job)) return ''
+  const time = formatDateTime(completionReportSentAt)
+  return joinSearchDetails([`${t.auditAuftraggeberInformed} ${time}`, completionReportSentTo])
 }
 
 /** The customer drives another car meanwhile. */

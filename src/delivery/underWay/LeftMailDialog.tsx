@@ -18,7 +18,7 @@ export function LeftMailDialog() {
       badge="bg-amber-100 text-amber-800"
       title={t.leftMailTitle}
       message={fillPlaceholders(t.leftMailText, { subject, to, time: formatDateTime(sentAt) })}
-      onBackdropClick={() => answer('later')}
+      onCancel={() => answer('later')}
     >
       <Button data-first onClick={() => answer('later')}>
         {t.leftMailLater}

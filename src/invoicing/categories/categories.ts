@@ -1,6 +1,7 @@
 import { showConfirm } from '../../dialogs/confirm'
 import { changeStoredInvoice } from '../../jobs/changeStoredInvoice'
 import type { HistoryLine } from '../../jobs/writeChange'
+import { toCategoryChoice } from '../../lists/invoiceTypes'
 import { chooseFilter, useListChoices } from '../../lists/listChoices'
 import { addInvoiceCategory, renameInvoiceCategory } from '../../records/invoices/invoiceCategories'
 import type { InvoiceRecord } from '../../records/types/invoice'
@@ -9,7 +10,6 @@ import { currentTexts } from '../../storage/stores/currentTexts'
 import { storeSettings, useSettings } from '../../storage/stores/settings'
 import { fillPlaceholders } from '../../utils/fillPlaceholders'
 import { patchFields } from '../../utils/patchFields'
-import { toCategoryChoice } from '../tab/filterInvoices'
 
 /** How the list marks an invoice by hand. */
 export type Marks = {

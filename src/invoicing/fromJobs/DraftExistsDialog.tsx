@@ -15,7 +15,7 @@ export function DraftExistsDialog() {
       badge="bg-amber-100 text-amber-800"
       title={t.invoiceDraftExistsTitle}
       message={t.invoiceDraftExistsMessage.replace('{number}', t.draftBadge)}
-      onBackdropClick={() => answer('abort')}
+      onCancel={() => answer('abort')}
     >
       <Button onClick={() => answer('abort')}>{t.abbrechen}</Button>
       <Button onClick={() => answer('another')}>{t.invoiceAnother}</Button>

@@ -3,6 +3,7 @@ import { JsonFiles } from '../../delivery/jsonFiles/JsonFiles'
 import type { InvoiceRow } from '../../jobs/invoiceActions'
 import { CustomerFilter } from '../../lists/CustomerFilter'
 import { uniqueNames } from '../../lists/FilterFields'
+import { getCategory, listInvoiceTypes, toCategoryChoice } from '../../lists/invoiceTypes'
 import { chooseFilter, chooseShowArchived, useListChoices } from '../../lists/listChoices'
 import { getStatusChoiceLabel } from '../../lists/StatusFilter'
 import { useSelection } from '../../lists/selection'
@@ -11,7 +12,7 @@ import { RowsPerPage } from '../../lists/ViewFields'
 import { useI18n } from '../../locales/LocaleProvider'
 import { Checkbox } from '../../ui/Checkbox'
 import { Select } from '../../ui/Select'
-import { getCategory, listStatuses, toCategoryChoice } from './filterInvoices'
+import { listStatuses } from './filterInvoices'
 
 /** The choices that leave invoices out. Names are offered as the invoices hold them. */
 export function InvoiceFilterFields({ listed }: { listed: readonly InvoiceRow[] }) {
@@ -46,11 +47,7 @@ export function InvoiceFilterFields({ listed }: { listed: readonly InvoiceRow[] 
         value={chosen}
         options={[
           { value: 'all', label: t.alle },
-          { value: 'hagel', label: t.hagelschaden },
-          { value: 'park', label: t.parkBadge },
-          { value: 'mix', label: t.invoiceTypeMix },
-          { value: 'manual', label: t.invoiceTypeManual },
-          { value: 'credit_note', label: t.gutschrift },
+          ...listInvoiceTypes(t),
           ...offered.map((name) => ({ value: toCategoryChoice(name), label: name })),
         ]}
         onChange={(filterInvoiceType) => chooseFilter({ filterInvoiceType })}

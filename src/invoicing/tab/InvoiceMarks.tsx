@@ -1,10 +1,13 @@
 import { ArrowLeft, ArrowRight, Check, type LucideIcon, TriangleAlert } from 'lucide-react'
 import { formatDateTime } from '../../engine/format'
 import type { InvoiceRow } from '../../jobs/invoiceActions'
+import type { JobSign } from '../../jobs/jobMarks'
+import { RowSigns } from '../../lists/RowMarks'
 import { navigateToDocument } from '../../lists/switchDocumentTab'
 import { useI18n } from '../../locales/LocaleProvider'
 import type { TextTable } from '../../locales/types'
 import { isCreditNote } from '../../records/invoices/invoiceFacts'
+import type { EstimateRecord } from '../../records/types/estimate'
 
 type Invoice = InvoiceRow['invoice']
 
@@ -55,8 +58,10 @@ function LinkButton({ id, number, icon: Icon, title }: Link) {
   )
 }
 
+export type ListSigns = (job: EstimateRecord) => readonly JobSign[]
+
 /** What else is to be known of an invoice, small beside its customer. */
-export function InvoiceMarks({ invoice }: InvoiceRow) {
+export function InvoiceMarks({ invoice, job, signs }: InvoiceRow & { signs: ListSigns }) {
   const { t } = useI18n()
   const { emailSentAt, currentVersion = 1 } = invoice
   return (
@@ -64,6 +69,7 @@ export function InvoiceMarks({ invoice }: InvoiceRow) {
       {listLinks(invoice, t).map((link) => (
         <LinkButton key={link.title} {...link} />
       ))}
+      {job && <RowSigns jobId={job.id} signs={signs(job)} />}
       {currentVersion > 1 && <span>v{currentVersion}</span>}
       {emailSentAt && (
         <span title={describeMail(invoice, t)}>

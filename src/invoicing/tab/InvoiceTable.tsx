@@ -1,5 +1,6 @@
 import { memo, useEffect } from 'react'
 import type { InvoiceRow } from '../../jobs/invoiceActions'
+import { useMarks } from '../../jobs/jobMarks'
 import { pressAction } from '../../lists/rowActions'
 import { AllRowsBox, RowBox } from '../../lists/SelectBox'
 import { showPage } from '../../lists/selection'
@@ -8,7 +9,7 @@ import { useI18n } from '../../locales/LocaleProvider'
 import { type Column, Table } from '../../ui/Table'
 import { useMediaQuery } from '../../ui/useMediaQuery'
 import { DueDay, InvoiceDay } from './InvoiceDays'
-import { InvoiceMarks } from './InvoiceMarks'
+import { InvoiceMarks, type ListSigns } from './InvoiceMarks'
 import { CustomerName, InvoicedCar, InvoiceNumber } from './InvoiceNames'
 import { InvoiceStatus } from './InvoiceStatus'
 import { InvoiceTools } from './InvoiceTools'
@@ -23,6 +24,7 @@ type Props = { rows: readonly InvoiceRow[]; parts: InvoiceParts }
 export const InvoiceTable = memo(function InvoiceTable({ rows, parts }: Props) {
   const { t } = useI18n()
   const { col, dir } = useInvoiceSort()
+  const signs = useMarks(parts.signs)
   const highlighted = useHighlightedRow()
   const hasRoom = useMediaQuery('(min-width: 80rem)')
   useEffect(() => showPage(rows.map(({ id }) => id)), [rows])
@@ -63,7 +65,7 @@ export const InvoiceTable = memo(function InvoiceTable({ rows, parts }: Props) {
             </span>
             <InvoicedCar {...row} />
             <span className="ml-auto shrink-0">
-              <InvoiceMarks {...row} />
+              <InvoiceMarks {...row} signs={signs} />
             </span>
           </span>
           <WaitingAmount {...row} />
@@ -121,13 +123,15 @@ export const InvoiceTable = memo(function InvoiceTable({ rows, parts }: Props) {
       isSelected={({ id }) => id === highlighted}
       sort={{ by: col, descending: dir === 'desc' }}
       onSort={({ by }) => sortInvoicesBy(by === 'nr' ? 'nr' : 'date')}
-      renderCard={(row) => <InvoiceCard row={row} parts={parts} />}
+      renderCard={(row) => <InvoiceCard row={row} parts={parts} signs={signs} />}
     />
   )
 })
 
+type CardProps = { row: InvoiceRow; parts: InvoiceParts; signs: ListSigns }
+
 /** The phone: who owes how much, since when, and what to do about it. */
-function InvoiceCard({ row, parts }: { row: InvoiceRow; parts: InvoiceParts }) {
+function InvoiceCard({ row, parts, signs }: CardProps) {
   const { t } = useI18n()
   const { outstanding, invoiced } = row.balance
   return (
@@ -148,7 +152,7 @@ function InvoiceCard({ row, parts }: { row: InvoiceRow; parts: InvoiceParts }) {
         <span className="flex max-w-full gap-3">
           <InvoiceNumber {...row} />
           <InvoicedCar {...row} />
-          <InvoiceMarks {...row} />
+          <InvoiceMarks {...row} signs={signs} />
         </span>
         <span className="flex gap-3">
           {outstanding !== invoiced && row.invoice.invoiceStatus !== 'Storniert' && (

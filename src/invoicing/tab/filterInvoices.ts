@@ -2,22 +2,15 @@ import { DOCUMENT_TYPE_DEFS } from '../../engine/documentTypes'
 import { trimmedText } from '../../engine/values'
 import type { InvoiceRow } from '../../jobs/invoiceActions'
 import { DELIVERED, OPEN, OVERDUE } from '../../lists/invoiceList'
+import { getCategory } from '../../lists/invoiceTypes'
 import type { ListFilters } from '../../lists/listChoices'
 import { isInvoiceCancelled } from '../../records/invoices/invoiceFacts'
 import { isAwaitingPayment } from '../../records/invoices/invoiceTerms'
 import { matchesWords } from '../../records/search/matchesWords'
-import { invoiceRule } from '../../records/search/searchRules'
+import { listInvoiceTexts } from '../../records/search/searchRules'
 import { isPutAway } from './invoiceRows'
 
 type Rows = readonly InvoiceRow[]
-
-const CATEGORY = 'cat:'
-
-/** What a choice of the type filter stands for. */
-export const getCategory = (choice: string) =>
-  choice.startsWith(CATEGORY) ? choice.slice(CATEGORY.length) : undefined
-
-export const toCategoryChoice = (category: string) => CATEGORY + category
 
 export function matchesInvoiceTypeFilter({ invoice, damage }: InvoiceRow, choice: string) {
   const category = getCategory(choice)
@@ -37,7 +30,7 @@ export const filterInvoices = (rows: Rows, filters: ListFilters) =>
     (row) =>
       (filters.filterCustomer === 'all' || filters.filterCustomer === row.invoice.customerName) &&
       matchesInvoiceTypeFilter(row, filters.filterInvoiceType) &&
-      matchesWords(invoiceRule.texts(row.invoice), filters.documentSearchQuery),
+      matchesWords(listInvoiceTexts(row.invoice, row.job), filters.documentSearchQuery),
   )
 
 const DRAFT = 'Entwurf'

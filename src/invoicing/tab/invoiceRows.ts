@@ -1,4 +1,5 @@
 import type { InvoiceRow } from '../../jobs/invoiceActions'
+import { findOnlyJob } from '../../records/invoices/findOnlyJob'
 import { getDamageKind } from '../../records/invoices/getInvoiceRowKeyData'
 import { balanceInvoices, getWaitingAmount } from '../../records/invoices/invoiceBalance'
 import { deriveInvoiceDamageMix } from '../../records/invoices/invoiceDamageMix'
@@ -17,11 +18,6 @@ function getDamage(invoice: InvoiceRecord, jobs: ReadonlyMap<string, EstimateRec
     lines.map(({ reportNumber = '' }) => reportNumber),
     lines.map(({ damageKind, jobId = '' }) => damageKind ?? getDamageKind(jobs.get(jobId))),
   )
-}
-
-function findOnlyJob({ lines = [] }: InvoiceRecord, jobs: ReadonlyMap<string, EstimateRecord>) {
-  const [id, ...others] = new Set(lines.flatMap(({ jobId }) => jobId ?? []))
-  return id && others.length === 0 ? jobs.get(id) : undefined
 }
 
 export function listInvoiceRows(

@@ -87,6 +87,14 @@ export const invoiceRule: SearchRule<InvoiceRecord> = {
   time: recordSortTime,
 }
 
+/** In its list it stands with the plate or VIN of its only job, and is found by that too. */
+export const listInvoiceTexts = (invoice: InvoiceRecord, job: EstimateRecord | undefined) => [
+  ...invoiceRule.texts(invoice),
+  job?.rego,
+  job?.rego && lettersAndDigits(job.rego),
+  job?.estimatePayload?.vehicle?.chassisNr,
+]
+
 export const receiptRule: SearchRule<ReceiptRecord> = {
   heading: 'tabQuittungen',
   texts: (receipt) => [
