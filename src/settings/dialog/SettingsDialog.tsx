@@ -1,6 +1,8 @@
 import { Save } from 'lucide-react'
 import { useState } from 'react'
+import { showConfirm } from '../../dialogs/confirm'
 import { useI18n } from '../../locales/LocaleProvider'
+import type { TextTable } from '../../locales/types'
 import type { AppSettings } from '../../records/types/settings'
 import { SYNCED_SETTINGS_KEYS } from '../../records/types/syncedSettings'
 import { editSettings, useSettings } from '../../storage/stores/settings'
@@ -41,6 +43,8 @@ export function SettingsDialog({ cards }: Props) {
     if (isSetIn(shown, 'region')) editSettings((now) => ({ ...now, regionConfirmed: true }))
     const { prepareTypedNumbers } = await import('../documents/typedNumbers')
     const shareNumbers = await prepareTypedNumbers()
+    const isWanted = !shareNumbers || (await askToShareNumbers(t))
+    if (!isWanted) return
     const hasNewVatRate = unsaved.includes('vatRate')
     if (!(await saveSettings())) throw new Error(t.errorSaving)
     await shareNumbers?.()
@@ -133,6 +137,15 @@ export function SettingsDialog({ cards }: Props) {
     </Dialog>
   )
 }
+
+/** Who only looks whether a field works would renumber the papers of all. */
+const askToShareNumbers = (t: TextTable) =>
+  showConfirm({
+    title: t.reportForceSetTitle,
+    message: t.reportForceSetBody,
+    confirmLabel: t.uebernehmen,
+    variant: 'warning',
+  })
 
 const sharedSettingsNotice = lazyPart(
   async () => (await import('../storage/folder/OtherPrimaryNotice')).SharedSettingsNotice,
