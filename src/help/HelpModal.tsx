@@ -38,13 +38,17 @@ export function HelpModal() {
     () => sessionStorage.getItem(HELP_SECTION_KEY) || helpTarget.get()?.section || 'dashboard',
   )
   const [query, setQuery] = useState('')
+  // Among the hits of a search the best is shown, until somebody chooses another one.
+  const [isChosen, setIsChosen] = useState(true)
   const pane = useRef<HTMLDivElement>(null)
   const words = keepKnownWords(sections ?? [], query, t)
   const hits = findHelp(sections ?? [], words, t)
-  const shown = hits.find(({ section }) => section.id === chosen) ?? chooseHit(hits, words)
+  const own = isChosen && hits.find(({ section }) => section.id === chosen)
+  const shown = own || chooseHit(hits, words)
 
   function choose(id: string) {
     setChosen(id)
+    setIsChosen(true)
     sessionStorage.setItem(HELP_SECTION_KEY, id)
     pane.current?.scrollTo({ top: 0 })
   }
@@ -64,7 +68,10 @@ export function HelpModal() {
             aria-label={t['help.searchPlaceholder']}
             placeholder={t['help.searchPlaceholder']}
             value={query}
-            onChange={(event) => setQuery(event.target.value)}
+            onChange={(event) => {
+              setQuery(event.target.value)
+              setIsChosen(event.target.value.trim() === '')
+            }}
             type="search"
             className="grow"
           />

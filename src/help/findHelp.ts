@@ -56,20 +56,27 @@ export function keepKnownWords(sections: readonly HelpSection[], query: string, 
 }
 
 /**
- * The section to show while none of the hits is open: one with a title that says it, else the one whose
- * article names it soonest, for its own matter stands first among its keywords.
+ * The section to show while none of the hits is open: one with an article whose keywords begin with it,
+ * for its own matter stands first among them, else one with a title that says it, else the one whose
+ * article names it soonest.
  */
 export function chooseHit(hits: readonly Hit[], query: string): Hit | undefined {
   const words = splitWords(query).map(atBeginning)
   const patterns = words.map((word) => new RegExp(word, 'iu'))
-  const phrase = new RegExp(words.join('\\s+'), 'iu')
+  const phrase = new RegExp(words.join('[^\\p{L}\\p{N}]+'), 'iu')
   const findTitle = (meant: readonly RegExp[]) =>
     hits.find(({ section }) =>
       section.subsections.some(({ title }) => meant.every((word) => word.test(title))),
     )
   const wholeWords = words.map((word) => new RegExp(`${word}(?![\\p{L}\\p{N}])`, 'iu'))
-  const titled = findTitle(wholeWords) ?? findTitle(patterns)
-  if (titled) return titled
+  // "Vom ersten Auftrag bis zur Zahlung" is about other things.
+  const first = new RegExp(`^${phrase.source}(?![\\p{L}\\p{N}])`, 'iu')
+  const isMatter = ({ section, articleIds }: Hit) =>
+    section.subsections.some(
+      ({ id, searchText }) => articleIds?.includes(id) && first.test(searchText),
+    )
+  const best = hits.find(isMatter) ?? findTitle(wholeWords) ?? findTitle(patterns)
+  if (best) return best
   /** The words as they were typed say more than the same words here and there. */
   function findPlace({ section, articleIds }: Hit) {
     const { searchText = '' } = section.subsections.find(({ id }) => id === articleIds?.[0]) ?? {}

@@ -121,7 +121,7 @@ export const addressbook = writeSection({
     'addressbook-contacts-import': {
       title: 'Kontakte aus einem anderen Programm übernehmen',
       search:
-        'kontakte importieren import übernehmen csv datei bexio google kontakte outlook excel liste umzug anderes programm wechsel adressen einlesen gruppen kategorien labels doppelte per du anredeform alle kontakte löschen adressbuch leeren sichern wiederherstellen',
+        'kunden importieren kontakte importieren import übernehmen csv datei bexio google kontakte outlook excel liste umzug anderes programm wechsel adressen einlesen gruppen kategorien labels doppelte per du anredeform alle kontakte löschen adressbuch leeren sichern wiederherstellen',
       content: [
         {
           text: 'Speichern Sie die Kontakte im anderen Programm als CSV-Datei und lesen Sie diese hier ein. Das geht unter _{settings} › {settings.nav.speicher} › {adressbuchSectionTitle}_ oder im Adressbuch über {icon:menu}.',
@@ -139,7 +139,9 @@ export const addressbook = writeSection({
             ],
           ],
         },
-        { text: 'Aus welchem Programm die Datei kommt, erkennt Zelvano selbst.' },
+        {
+          text: 'Aus welchem Programm die Datei kommt, erkennt Zelvano selbst. Eine eigene Liste aus Excel speichern Sie als CSV mit diesen Titeln über den Spalten: `Firma`, `Vorname`, `Nachname`, `E-Mail-Adresse`, `Mobiltelefon`, `Telefon geschäftlich`, `Strasse geschäftlich`, `PLZ geschäftlich`, `Ort geschäftlich`, `Notizen`.',
+        },
         { heading: 'So geht es' },
         {
           steps: [

@@ -295,7 +295,7 @@ export const data = writeSection({
     'data-device-gone': {
       title: 'Gerät gestohlen, oder jemand verlässt den Betrieb',
       search:
-        'gestohlen diebstahl geklaut verloren gerät weg laptop handy tablet einbruch polizei mitarbeiter geht verlässt kündigung gekündigt austritt entlassen letzter arbeitstag passwort ändern sperren zugang altes gerät weitergeben verkaufen primärgerät weg',
+        'neuer laptop gestohlen diebstahl geklaut verloren gerät weg laptop handy tablet einbruch polizei mitarbeiter geht verlässt kündigung gekündigt austritt entlassen letzter arbeitstag passwort ändern sperren zugang altes gerät weitergeben verkaufen primärgerät weg',
       content: [
         {
           text: 'Auf dem Gerät liegen Kunden, Preise und Fotos. Gehen Sie die Schritte der Reihe nach durch; Ihre übrigen Geräte arbeiten dabei weiter.',

@@ -6,7 +6,7 @@ export const payments = writeSection({
     'invoices-payment': {
       title: 'Einen Zahlungseingang festhalten',
       search:
-        'zahlung zahlungseingang geld eingegangen bezahlt markieren versicherung kürzt versicherung zahlt weniger kürzung gekürzt gekürzte zahlung abzug skonto teilzahlung teilbezahlt anzahlung überzahlt zu viel bezahlt offener betrag restbetrag bankauszug summe offen erhalten überweisung zahlung erfassen weniger bezahlt reduzierte zahlung',
+        'zahlung zahlung zahlungseingang geld eingegangen bezahlt markieren versicherung kürzt versicherung zahlt weniger kürzung gekürzt gekürzte zahlung abzug skonto teilzahlung teilbezahlt anzahlung überzahlt zu viel bezahlt offener betrag restbetrag bankauszug summe offen erhalten überweisung zahlung erfassen weniger bezahlt reduzierte zahlung',
       content: [
         {
           text: 'Ist der ganze Betrag eingegangen, klicken Sie in der Zeile der Rechnung auf **{statusBezahlt}**. Hat die Versicherung oder der Kunde weniger bezahlt, halten Sie fest, was wirklich kam.',
@@ -61,7 +61,7 @@ export const payments = writeSection({
     'invoices-dunning': {
       title: 'Wenn ein Kunde nicht zahlt',
       search:
-        'mahnen mahnung mahnwesen zahlungserinnerung 1. mahnung 2. mahnung erste mahnung zweite mahnung mahnstufe kunde zahlt nicht überfällig verzug frist abgelaufen zahlungsfrist mahnintervall mahntext debitoren offene forderungen wer schuldet geld erinnern',
+        '1. mahnung mahnung schicken mahnen mahnung mahnwesen zahlungserinnerung 1. mahnung 2. mahnung erste mahnung zweite mahnung mahnstufe kunde zahlt nicht überfällig verzug frist abgelaufen zahlungsfrist mahnintervall mahntext debitoren offene forderungen wer schuldet geld erinnern',
       content: [
         {
           text: 'Ist die Frist vorbei, bietet die Zeile der Rechnung **{remindCustomer}** an. Ein Klick öffnet die passende E-Mail.',

@@ -119,7 +119,7 @@ export const addressbook = translateSection<typeof german>()({
     'addressbook-contacts-import': {
       title: 'Bringing contacts over from another program',
       search:
-        'import contacts csv file bexio google contacts outlook excel list move switch other program bring over addresses read in groups categories labels duplicates informal first name terms delete all contacts empty address book back up restore',
+        'import customers import contacts csv file bexio google contacts outlook excel list move switch other program bring over addresses read in groups categories labels duplicates informal first name terms delete all contacts empty address book back up restore',
       content: [
         {
           text: 'Save the contacts in the other program as a CSV file and read it in here. You can do this under _{settings} › {settings.nav.speicher} › {adressbuchSectionTitle}_ or in the address book through {icon:menu}.',
@@ -131,7 +131,9 @@ export const addressbook = translateSection<typeof german>()({
             ['Microsoft Outlook', 'Use "Import/Export" and export the contacts to a CSV file.'],
           ],
         },
-        { text: 'Zelvano recognises by itself which program the file comes from.' },
+        {
+          text: 'Zelvano recognises by itself which program the file comes from. Save a list of your own from Excel as CSV with these titles above the columns: `Company`, `First Name`, `Last Name`, `E-mail Address`, `Mobile Phone`, `Business Phone`, `Business Street`, `Business Postal Code`, `Business City`, `Notes`.',
+        },
         { heading: 'How to do it' },
         {
           steps: [

@@ -293,7 +293,7 @@ export const data = translateSection<typeof german>()({
     'data-device-gone': {
       title: 'Device stolen, or somebody leaves the business',
       search:
-        'stolen theft lost device gone laptop phone tablet burglary police employee leaves leaving quits resigns dismissed last day change password lock out access old device give away sell primary device gone',
+        'new laptop stolen theft lost device gone laptop phone tablet burglary police employee leaves leaving quits resigns dismissed last day change password lock out access old device give away sell primary device gone',
       content: [
         {
           text: 'Customers, prices and photos are on the device. Go through the steps in their order; your other devices go on working meanwhile.',

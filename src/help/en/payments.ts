@@ -7,7 +7,7 @@ export const payments = translateSection<typeof german>()({
     'invoices-payment': {
       title: 'Recording a payment',
       search:
-        'payment money received mark as paid insurer pays less reduction reduced payment deduction cash discount shortfall part payment partly paid partially paid deposit overpaid paid too much open amount balance bank statement total outstanding received transfer',
+        'payment payment money received mark as paid insurer pays less reduction reduced payment deduction cash discount shortfall part payment partly paid partially paid deposit overpaid paid too much open amount balance bank statement total outstanding received transfer',
       content: [
         {
           text: 'If the whole amount came in, click **{statusBezahlt}** in the row of the invoice. If the insurer or the customer paid less, record what you really received.',
@@ -62,7 +62,7 @@ export const payments = translateSection<typeof german>()({
     'invoices-dunning': {
       title: 'If a customer does not pay',
       search:
-        'dunning reminder payment reminder 1st reminder 2nd reminder first reminder second reminder dunning level customer does not pay overdue late payment term due date reminder interval reminder text receivables outstanding who owes money remind',
+        'first reminder send a reminder dunning reminder payment reminder 1st reminder 2nd reminder first reminder second reminder dunning level customer does not pay overdue late payment term due date reminder interval reminder text receivables outstanding who owes money remind',
       content: [
         {
           text: 'Once an invoice is overdue, its row offers **{remindCustomer}**. One click opens the right e-mail.',

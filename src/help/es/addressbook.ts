@@ -119,7 +119,7 @@ export const addressbook = translateSection<typeof german>()({
     'addressbook-contacts-import': {
       title: 'Traer contactos de otro programa',
       search:
-        'importar contactos importación traer pasar archivo csv bexio google contactos outlook excel lista cambio de programa mudanza leer direcciones grupos categorías etiquetas duplicados tuteo tratamiento eliminar todos los contactos vaciar contactos guardar restaurar',
+        'importar clientes importar contactos importación traer pasar archivo csv bexio google contactos outlook excel lista cambio de programa mudanza leer direcciones grupos categorías etiquetas duplicados tuteo tratamiento eliminar todos los contactos vaciar contactos guardar restaurar',
       content: [
         {
           text: 'Guarde los contactos en el otro programa como archivo CSV e impórtelo aquí. Se hace en _{settings} › {settings.nav.speicher} › {adressbuchSectionTitle}_ o, en la ventana **{addressBook}**, con {icon:menu}.',
@@ -134,7 +134,9 @@ export const addressbook = translateSection<typeof german>()({
             ],
           ],
         },
-        { text: 'Zelvano reconoce por sí mismo de qué programa viene el archivo.' },
+        {
+          text: 'Zelvano reconoce por sí mismo de qué programa viene el archivo. Guarde una lista propia de Excel como CSV con estos títulos de columna: `Company`, `First Name`, `Last Name`, `E-mail Address`, `Mobile Phone`, `Business Phone`, `Business Street`, `Business Postal Code`, `Business City`, `Notes`.',
+        },
         { heading: 'Cómo se hace' },
         {
           steps: [

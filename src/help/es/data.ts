@@ -293,7 +293,7 @@ export const data = translateSection<typeof german>()({
     'data-device-gone': {
       title: 'Dispositivo robado, o alguien deja la empresa',
       search:
-        'robado robo perdido dispositivo portátil teléfono móvil tableta policía empleado trabajador se va deja la empresa dimisión despedido último día cambiar contraseña bloquear acceso dispositivo viejo regalar vender dispositivo principal perdido',
+        'nuevo portátil robado robo perdido dispositivo portátil teléfono móvil tableta policía empleado trabajador se va deja la empresa dimisión despedido último día cambiar contraseña bloquear acceso dispositivo viejo regalar vender dispositivo principal perdido',
       content: [
         {
           text: 'En el dispositivo hay clientes, precios y fotos. Siga los pasos en su orden; los demás dispositivos siguen trabajando.',

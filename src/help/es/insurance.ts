@@ -86,7 +86,7 @@ export const insurance = translateSection<typeof german>()({
     'insurance-customer-approval': {
       title: 'Pedir al cliente que confirme la reparación en el dispositivo',
       search:
-        'confirmación del cliente el cliente confirma el cliente firma encargar reparación autorización autorizar aprobar aprobación de acuerdo firmar presupuesto tableta en el sitio nombre en mayúsculas modificado tras la confirmación confirmar de nuevo el cliente dice que no lo ha encargado yo no pedí eso',
+        'firma del cliente confirmación del cliente el cliente confirma el cliente firma encargar reparación autorización autorizar aprobar aprobación de acuerdo firmar presupuesto tableta en el sitio nombre en mayúsculas modificado tras la confirmación confirmar de nuevo el cliente dice que no lo ha encargado yo no pedí eso',
       content: [
         {
           text: 'El cliente firma en el momento, en la tableta o en el móvil, que el presupuesto es correcto y que usted puede reparar.',

@@ -7,7 +7,7 @@ export const payments = translateSection<typeof german>()({
     'invoices-payment': {
       title: 'Registrar un cobro',
       search:
-        'cobro pago dinero recibido ha llegado el dinero marcar como pagado el seguro paga menos la aseguradora paga menos recorte recortado deducción descuento por pronto pago pago parcial pagada en parte anticipo pagado de más importe pendiente resto extracto bancario suma pendiente recibido transferencia registrar un pago pago reducido pagó menos',
+        'pago cobro pago dinero recibido ha llegado el dinero marcar como pagado el seguro paga menos la aseguradora paga menos recorte recortado deducción descuento por pronto pago pago parcial pagada en parte anticipo pagado de más importe pendiente resto extracto bancario suma pendiente recibido transferencia registrar un pago pago reducido pagó menos',
       content: [
         {
           text: 'Si ha llegado todo el importe, pulse **{statusBezahlt}** en la fila de la factura. Si la aseguradora o el cliente ha pagado menos, anote lo que ha llegado de verdad.',
@@ -62,7 +62,7 @@ export const payments = translateSection<typeof german>()({
     'invoices-dunning': {
       title: 'Si un cliente no paga',
       search:
-        'reclamar reclamación reclamar pago recordatorio de pago requerimiento 1.er requerimiento 2.º requerimiento primer aviso segundo aviso cliente no paga moroso morosos impago impagado vencida retraso plazo vencido plazo de pago intervalo texto del recordatorio deudas cobros pendientes quién me debe dinero recordar',
+        '1.er requerimiento enviar un recordatorio reclamar reclamación reclamar pago recordatorio de pago requerimiento 1.er requerimiento 2.º requerimiento primer aviso segundo aviso cliente no paga moroso morosos impago impagado vencida retraso plazo vencido plazo de pago intervalo texto del recordatorio deudas cobros pendientes quién me debe dinero recordar',
       content: [
         {
           text: 'Cuando ha pasado el plazo, la fila de la factura ofrece **{remindCustomer}**. Un clic abre el correo adecuado.',

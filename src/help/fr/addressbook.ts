@@ -119,7 +119,7 @@ export const addressbook = translateSection<typeof german>()({
     'addressbook-contacts-import': {
       title: 'Reprendre les contacts d’un autre programme',
       search:
-        'contacts importer import reprendre fichier csv bexio google contacts outlook excel liste déménagement changer de programme autre logiciel lire des adresses groupes catégories libellés doublons tutoyer forme d’appel supprimer tous les contacts vider le carnet d’adresses sauvegarder restaurer',
+        'importer des clients contacts importer import reprendre fichier csv bexio google contacts outlook excel liste déménagement changer de programme autre logiciel lire des adresses groupes catégories libellés doublons tutoyer forme d’appel supprimer tous les contacts vider le carnet d’adresses sauvegarder restaurer',
       content: [
         {
           text: 'Enregistrez les contacts de l’autre programme dans un fichier CSV et importez-le ici. Cela se fait sous _{settings} › {settings.nav.speicher} › {adressbuchSectionTitle}_ ou dans le carnet d’adresses par {icon:menu}.',
@@ -134,7 +134,9 @@ export const addressbook = translateSection<typeof german>()({
             ],
           ],
         },
-        { text: 'Zelvano reconnaît lui-même de quel programme vient le fichier.' },
+        {
+          text: 'Zelvano reconnaît lui-même de quel programme vient le fichier. Enregistrez votre propre liste Excel en CSV avec ces titres de colonnes : `Company`, `First Name`, `Last Name`, `E-mail Address`, `Mobile Phone`, `Business Phone`, `Business Street`, `Business Postal Code`, `Business City`, `Notes`.',
+        },
         { heading: 'Comment faire' },
         {
           steps: [

@@ -302,7 +302,7 @@ export const data = translateSection<typeof german>()({
     'data-device-gone': {
       title: 'Appareil volé, ou quelqu’un quitte l’entreprise',
       search:
-        'volé vol perdu appareil disparu ordinateur portable téléphone tablette cambriolage police collaborateur employé part quitte démission licencié dernier jour changer mot de passe bloquer accès ancien appareil donner vendre appareil principal disparu',
+        'nouveau portable volé vol perdu appareil disparu ordinateur portable téléphone tablette cambriolage police collaborateur employé part quitte démission licencié dernier jour changer mot de passe bloquer accès ancien appareil donner vendre appareil principal disparu',
       content: [
         {
           text: 'L’appareil contient des clients, des prix et des photos. Suivez les étapes dans l’ordre ; vos autres appareils continuent de fonctionner.',

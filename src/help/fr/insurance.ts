@@ -88,7 +88,7 @@ export const insurance = translateSection<typeof german>()({
     'insurance-customer-approval': {
       title: 'Faire confirmer la réparation sur l’appareil',
       search:
-        'confirmation du client le client confirme le client signe donner le mandat commande ordre de réparation accord approbation approuver d’accord signer le devis signature tablette sur place nom en majuscules modifié après confirmation confirmer à nouveau le client dit je n’ai jamais commandé cela',
+        'signature du client confirmation du client le client confirme le client signe donner le mandat commande ordre de réparation accord approbation approuver d’accord signer le devis signature tablette sur place nom en majuscules modifié après confirmation confirmer à nouveau le client dit je n’ai jamais commandé cela',
       content: [
         {
           text: 'Par sa signature sur la tablette ou le téléphone, le client confirme sur place que le devis est juste et que vous pouvez réparer.',

@@ -7,7 +7,7 @@ export const payments = translateSection<typeof german>()({
     'invoices-payment': {
       title: 'Saisir l’encaissement d’une facture',
       search:
-        'paiement reçu encaissement encaisser argent arrivé facture payée marquer comme payée assurance paie moins réduction réduit déduction escompte paiement partiel acompte payé en partie trop perçu payé en trop montant ouvert solde reste dû relevé bancaire total somme virement enregistrer un paiement paiement réduit',
+        'paiement paiement reçu encaissement encaisser argent arrivé facture payée marquer comme payée assurance paie moins réduction réduit déduction escompte paiement partiel acompte payé en partie trop perçu payé en trop montant ouvert solde reste dû relevé bancaire total somme virement enregistrer un paiement paiement réduit',
       content: [
         {
           text: 'Si le montant complet est arrivé, cliquez sur **{statusBezahlt}** dans la ligne de la facture. Si l’assurance ou le client a payé moins, notez ce que vous avez vraiment reçu.',
@@ -65,7 +65,7 @@ export const payments = translateSection<typeof german>()({
     'invoices-dunning': {
       title: 'Quand un client ne paie pas',
       search:
-        'rappel rappels relance relancer rappel de paiement 1er rappel 2e rappel premier rappel deuxième rappel mise en demeure sommation le client ne paie pas mauvais payeur facture impayée impayés en retard retard de paiement échéance dépassée délai de paiement intervalle texte du rappel débiteurs créances ouvertes qui doit de l’argent',
+        '1re relance envoyer un rappel rappel rappels relance relancer rappel de paiement 1er rappel 2e rappel premier rappel deuxième rappel mise en demeure sommation le client ne paie pas mauvais payeur facture impayée impayés en retard retard de paiement échéance dépassée délai de paiement intervalle texte du rappel débiteurs créances ouvertes qui doit de l’argent',
       content: [
         {
           text: 'Quand le délai est passé, la ligne de la facture propose **{remindCustomer}**. Un clic ouvre l’e-mail qui convient.',

@@ -122,7 +122,7 @@ export const addressbook = translateSection<typeof german>()({
     'addressbook-contacts-import': {
       title: 'Riprendere i contatti da un altro programma',
       search:
-        'importare contatti importazione riprendere file csv bexio google contatti outlook excel elenco trasloco altro programma passare cambiare programma leggere indirizzi gruppi categorie etichette doppioni dare del tu eliminare tutti i contatti svuotare rubrica salvare rubrica',
+        'importare clienti importare contatti importazione riprendere file csv bexio google contatti outlook excel elenco trasloco altro programma passare cambiare programma leggere indirizzi gruppi categorie etichette doppioni dare del tu eliminare tutti i contatti svuotare rubrica salvare rubrica',
       content: [
         {
           text: 'Salvi i contatti nell’altro programma come file CSV e lo importi qui. Si fa in _{settings} › {settings.nav.speicher} › {adressbuchSectionTitle}_ oppure nella rubrica con {icon:menu}.',
@@ -137,7 +137,9 @@ export const addressbook = translateSection<typeof german>()({
             ],
           ],
         },
-        { text: 'Da quale programma viene il file lo riconosce Zelvano.' },
+        {
+          text: 'Da quale programma viene il file lo riconosce Zelvano. Salvi una sua lista di Excel come CSV con questi titoli delle colonne: `Company`, `First Name`, `Last Name`, `E-mail Address`, `Mobile Phone`, `Business Phone`, `Business Street`, `Business Postal Code`, `Business City`, `Notes`.',
+        },
         { heading: 'Come si fa' },
         {
           steps: [

@@ -86,7 +86,7 @@ export const insurance = translateSection<typeof german>()({
     'insurance-customer-approval': {
       title: 'Far confermare al cliente la riparazione sul dispositivo',
       search:
-        'conferma cliente il cliente conferma dare l’incarico ordine di riparazione approvazione approvare autorizzazione autorizzare d’accordo firmare preventivo tablet sul posto nome in stampatello modificato dopo la conferma confermare di nuovo il cliente dice di non averlo mai ordinato',
+        'firma del cliente conferma cliente il cliente conferma dare l’incarico ordine di riparazione approvazione approvare autorizzazione autorizzare d’accordo firmare preventivo tablet sul posto nome in stampatello modificato dopo la conferma confermare di nuovo il cliente dice di non averlo mai ordinato',
       content: [
         {
           text: 'Il cliente firma sul posto, sul tablet o sul telefono, che il preventivo è giusto e che lei può riparare.',

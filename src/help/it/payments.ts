@@ -7,7 +7,7 @@ export const payments = translateSection<typeof german>()({
     'invoices-payment': {
       title: 'Registrare un pagamento ricevuto',
       search:
-        'pagamento pagamento ricevuto incasso soldi sul conto segnare come pagata assicurazione paga meno riduzione ridotto pagamento ridotto deduzione sconto cassa acconto pagamento parziale pagata in parte pagato troppo importo aperto resto estratto conto totale aperto ricevuto bonifico',
+        'pagamento pagamento pagamento ricevuto incasso soldi sul conto segnare come pagata assicurazione paga meno riduzione ridotto pagamento ridotto deduzione sconto cassa acconto pagamento parziale pagata in parte pagato troppo importo aperto resto estratto conto totale aperto ricevuto bonifico',
       content: [
         {
           text: 'Se è arrivato tutto l’importo, clicchi nella riga della fattura su **{statusBezahlt}**. Se l’assicurazione o il cliente ha pagato di meno, registri quanto è arrivato davvero.',
@@ -62,7 +62,7 @@ export const payments = translateSection<typeof german>()({
     'invoices-dunning': {
       title: 'Sollecito: quando un cliente non paga',
       search:
-        'sollecitare sollecito solleciti sollecito di pagamento 1° sollecito 2° sollecito primo sollecito secondo sollecito diffida livello il cliente non paga scaduta mora ritardo termine scaduto termine di pagamento intervallo testo del sollecito debitori crediti aperti chi deve soldi ricordare',
+        '1º sollecito inviare un sollecito sollecitare sollecito solleciti sollecito di pagamento 1° sollecito 2° sollecito primo sollecito secondo sollecito diffida livello il cliente non paga scaduta mora ritardo termine scaduto termine di pagamento intervallo testo del sollecito debitori crediti aperti chi deve soldi ricordare',
       content: [
         {
           text: 'Quando il termine è passato, nella riga della fattura appare **{remindCustomer}**. Un clic apre l’e-mail adatta.',

@@ -119,7 +119,7 @@ export const addressbook = translateSection<typeof german>()({
     'addressbook-contacts-import': {
       title: 'Trazer contatos de outro programa',
       search:
-        'importar contatos importar contactos importação trazer csv arquivo ficheiro bexio google contatos outlook excel lista mudança outro programa troca ler endereços grupos categorias marcadores duplicados informal tratamento excluir todos os contatos esvaziar contatos backup restaurar',
+        'importar clientes importar contatos importar contactos importação trazer csv arquivo ficheiro bexio google contatos outlook excel lista mudança outro programa troca ler endereços grupos categorias marcadores duplicados informal tratamento excluir todos os contatos esvaziar contatos backup restaurar',
       content: [
         {
           text: 'No outro programa, salve os contatos como arquivo CSV e importe-o aqui. Isso se faz em _{settings} › {settings.nav.speicher} › {adressbuchSectionTitle}_ ou, nos contatos, por {icon:menu}.',
@@ -134,7 +134,9 @@ export const addressbook = translateSection<typeof german>()({
             ],
           ],
         },
-        { text: 'O Zelvano reconhece sozinho de qual programa vem o arquivo.' },
+        {
+          text: 'O Zelvano reconhece sozinho de qual programa vem o arquivo. Salve uma lista própria do Excel como CSV com estes títulos nas colunas: `Company`, `First Name`, `Last Name`, `E-mail Address`, `Mobile Phone`, `Business Phone`, `Business Street`, `Business Postal Code`, `Business City`, `Notes`.',
+        },
         { heading: 'Como fazer' },
         {
           steps: [

@@ -296,7 +296,7 @@ export const data = translateSection<typeof german>()({
     'data-device-gone': {
       title: 'Dispositivo roubado, ou alguém deixa a empresa',
       search:
-        'roubado roubo furto perdido dispositivo notebook celular tablet polícia funcionário sai deixa a empresa demissão demitido último dia mudar senha bloquear acesso dispositivo antigo doar vender dispositivo principal perdido',
+        'notebook novo roubado roubo furto perdido dispositivo notebook celular tablet polícia funcionário sai deixa a empresa demissão demitido último dia mudar senha bloquear acesso dispositivo antigo doar vender dispositivo principal perdido',
       content: [
         {
           text: 'No dispositivo há clientes, preços e fotos. Siga os passos na ordem; os outros dispositivos continuam trabalhando.',

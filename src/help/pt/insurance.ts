@@ -86,7 +86,7 @@ export const insurance = translateSection<typeof german>()({
     'insurance-customer-approval': {
       title: 'Pedir ao cliente que confirme o reparo no dispositivo',
       search:
-        'confirmação do cliente cliente confirma autorizar serviço autorização de reparo aprovação aprovar de acordo assinar orçamento tablet no local nome em letra de forma alterado após a confirmação confirmar novamente cliente diz que nunca pediu isso não autorizei',
+        'assinatura do cliente confirmação do cliente cliente confirma autorizar serviço autorização de reparo aprovação aprovar de acordo assinar orçamento tablet no local nome em letra de forma alterado após a confirmação confirmar novamente cliente diz que nunca pediu isso não autorizei',
       content: [
         {
           text: 'O cliente assina no local, no tablet ou no celular, que o orçamento está certo e que você pode fazer o reparo.',

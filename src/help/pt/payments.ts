@@ -7,7 +7,7 @@ export const payments = translateSection<typeof german>()({
     'invoices-payment': {
       title: 'Registrar um pagamento recebido',
       search:
-        'pagamento pagamento recebido dinheiro entrou marcar como pago seguradora paga menos seguro paga menos redução reduzido corte dedução desconto por pagamento pagamento parcial pago em parte adiantamento entrada sinal pago a mais valor em aberto saldo restante extrato bancário soma em aberto recebido transferência registrar pagamento pagamento reduzido',
+        'pagamento pagamento pagamento recebido dinheiro entrou marcar como pago seguradora paga menos seguro paga menos redução reduzido corte dedução desconto por pagamento pagamento parcial pago em parte adiantamento entrada sinal pago a mais valor em aberto saldo restante extrato bancário soma em aberto recebido transferência registrar pagamento pagamento reduzido',
       content: [
         {
           text: 'Se o valor inteiro entrou, clique em **{statusBezahlt}** na linha da fatura. Se a seguradora ou o cliente pagou menos, registre o que realmente entrou.',
@@ -62,7 +62,7 @@ export const payments = translateSection<typeof german>()({
     'invoices-dunning': {
       title: 'Cobrança: quando um cliente não paga',
       search:
-        'cobrar cobrança lembrete de pagamento 1ª cobrança 2ª cobrança primeira cobrança segunda cobrança aviso de cobrança nível de cobrança cliente não paga caloteiro inadimplente devedor vencida atrasada em atraso prazo vencido prazo de pagamento intervalo de cobrança texto de cobrança valores a receber quem deve dinheiro lembrar',
+        '1ª cobrança enviar uma cobrança cobrar cobrança lembrete de pagamento 1ª cobrança 2ª cobrança primeira cobrança segunda cobrança aviso de cobrança nível de cobrança cliente não paga caloteiro inadimplente devedor vencida atrasada em atraso prazo vencido prazo de pagamento intervalo de cobrança texto de cobrança valores a receber quem deve dinheiro lembrar',
       content: [
         {
           text: 'Quando o prazo passa, a linha da fatura oferece **{remindCustomer}**. Um clique abre o e-mail adequado.',
