@@ -1,6 +1,9 @@
 import type { VaultFs } from '../../host/workFolder/vaultFs'
 import { parentOf } from '../../host/workFolder/vaultPaths'
 import { isSmallTalk } from './folder'
+import type { World } from './world'
+
+const DAY_MS = 24 * 60 * 60_000
 
 type File = { base64: string; etag: string }
 type Files = Map<string, File>
@@ -37,8 +40,18 @@ const asideName = (path: string, device: string) =>
  * Joins folders that lie on the devices, as the clients of a cloud do: file by file, in any order. Of
  * two that changed at once one is set aside, or is gone where the client keeps no copies.
  */
-export function createCloud(random: () => number, keepsCopies: boolean) {
+export function createCloud({ random, now }: World, keepsCopies: boolean) {
   const files: Files = new Map()
+
+  /** The computer that wrote it was switched off before all of it was through. */
+  const heldUntil = new Map<string, number>()
+  function isHeld(path: string) {
+    const until = heldUntil.get(path)
+    if (until !== undefined) return now() < until
+    if (!path.endsWith('_record.json') || random() > 0.01) return false
+    heldUntil.set(path, now() + DAY_MS)
+    return true
+  }
 
   return (device: string, folder: VaultFs) => {
     /** As both sides had it last. */
@@ -56,6 +69,7 @@ export function createCloud(random: () => number, keepsCopies: boolean) {
           continue
         }
         if (!isWhole && random() < 0.2) continue
+        if (there?.etag !== before?.etag && isHeld(path)) continue
         if (!isSmallTalk(path)) moved += 1
         const isChangedThere = there?.etag !== before?.etag
         const isChangedHere = here?.etag !== before?.etag

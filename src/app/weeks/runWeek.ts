@@ -54,6 +54,7 @@ async function act(week: Week, device: Device) {
 }
 
 const MINUTE_MS = 60_000
+const DAY_MS = 24 * 60 * MINUTE_MS
 
 const MOST_ROUNDS = 6
 
@@ -66,6 +67,15 @@ async function meet(week: Week) {
     Object.assign(device.connection.state, { isOffline: false, chance: 0 })
     if (device.isElsewhere) await changeTo(week, device, device.folder)
     device.connection.state.folder = device.folder
+  }
+  // What was announced yesterday arrives.
+  for (let minute = 0; isCloud && minute < 3; minute += 1) {
+    for (const device of devices) {
+      await device.synchronise({ isWhole: true })
+      await lookAround(week, device)
+    }
+    if (minute === 0) world.sleep(DAY_MS)
+    await world.pass(MINUTE_MS)
   }
   await world.pass(30 * MINUTE_MS)
   await week.watch(week)
@@ -145,7 +155,7 @@ export async function runWeek(seed: number, options: Options = {}) {
     writes: [],
   }
   const shared = createFolder()
-  const join = createCloud(world.random, place === 'a cloud')
+  const join = createCloud(world, place === 'a cloud')
   for (const name of ['office', 'hall', 'phone']) {
     const folder = place === 'one folder' ? shared : createFolder()
     const synchronise = place === 'one folder' ? async () => 0 : join(name, folder)

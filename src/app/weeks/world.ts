@@ -103,6 +103,10 @@ export function createWorld(seed: number) {
       while (fireNext(until))
       now = until
     },
+    /** All devices sleep: what was due meanwhile comes once, after them. */
+    sleep(milliseconds: number) {
+      now += milliseconds
+    },
     /** Time passes until it is done. */
     async run<Result>(action: Promise<Result>): Promise<Result> {
       let isDone = false
