@@ -45,10 +45,10 @@ export function createCloud({ random, now }: World, keepsCopies: boolean) {
 
   /** The computer that wrote it was switched off before all of it was through. */
   const heldUntil = new Map<string, number>()
-  function isHeld(path: string) {
+  function isHeld(path: string, isWhole: boolean) {
     const until = heldUntil.get(path)
     if (until !== undefined) return now() < until
-    if (!path.endsWith('_record.json') || random() > 0.01) return false
+    if (isWhole || !path.endsWith('_record.json') || random() > 0.01) return false
     heldUntil.set(path, now() + DAY_MS)
     return true
   }
@@ -69,7 +69,7 @@ export function createCloud({ random, now }: World, keepsCopies: boolean) {
           continue
         }
         if (!isWhole && random() < 0.2) continue
-        if (there?.etag !== before?.etag && isHeld(path)) continue
+        if (there?.etag !== before?.etag && isHeld(path, isWhole)) continue
         if (!isSmallTalk(path)) moved += 1
         const isChangedThere = there?.etag !== before?.etag
         const isChangedHere = here?.etag !== before?.etag

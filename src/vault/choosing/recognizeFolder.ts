@@ -14,8 +14,8 @@ import { readStoredSettings } from '../../storage/stores/settings'
 import { parseJsonOrNull } from '../../utils/json'
 import { shortRandomId } from '../../utils/shortRandomId'
 import { type FolderChange, useWorkFolder } from '../useWorkFolder'
-import { holdsWrittenJobs } from './lookIntoFolder'
-import { readChosenJson } from './readChosenFolder'
+import { holdsRecords, holdsWrittenJobs } from './lookIntoFolder'
+import { listChosenFolder, readChosenJson } from './readChosenFolder'
 
 /**
  * At the place of the work folder there can lie something else one day: nothing, since its drive isn't
@@ -48,10 +48,11 @@ async function readIdentity(folder: VaultFs) {
   return isRecord(file) && typeof file.id === 'string' ? file.id : null
 }
 
-async function isIndexThere(folder: VaultFs) {
-  const { status, body } = await folder.listVaultDir({ relativePath: VAULT_INDEX_DIR })
-  if (!isSuccess({ status })) return undefined
-  return (body.entries ?? []).length > 0 || (body.partialFailureCount ? undefined : false)
+/** What it holds beside the few files that are written there all the time. Throws when it can't be listed. */
+async function isFilled() {
+  const entries = await listChosenFolder()
+  const hasIndex = entries.some(({ relativePath }) => relativePath === VAULT_INDEX_DIR)
+  return { hasIndex, hasRecords: holdsRecords(entries) }
 }
 
 /** Two devices can do so at once: then the first one has named it. */
@@ -73,13 +74,14 @@ async function findOut(folder: VaultFs, path: string): Promise<Finding> {
   if (id === undefined) return 'unknown'
   if (id && id === known?.id) return 'ours'
   if (!isAccepted) {
-    const isThere = await isIndexThere(folder)
-    if (isThere === undefined) return 'doubtful'
-    if (!isThere) return (await readMovedNote()) ? 'moved' : 'emptied'
-    const isOwn = await holdsWrittenJobs()
+    const filled = await isFilled().catch(() => undefined)
+    if (!filled) return 'doubtful'
+    const isOwn = filled.hasIndex ? await holdsWrittenJobs() : false
+    const isLost = isOwn === false || known !== undefined
+    // Something may have been written into the place of the drive before it was missed.
+    const isEmptied = !filled.hasIndex || (id === null && !filled.hasRecords && isLost)
+    if (isEmptied) return (await readMovedNote()) ? 'moved' : 'emptied'
     if (isOwn === false) return 'exchanged'
-    // Somebody has written into the place of the drive before it was missed.
-    if (isOwn === undefined && known && !id) return 'emptied'
   }
   const named = id ?? (await nameFolder(folder))
   if (!named) return isAccepted ? 'unknown' : 'doubtful'

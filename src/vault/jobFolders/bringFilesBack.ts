@@ -10,7 +10,7 @@ import { folderPathToVaultRelative } from '../../host/jobFolders/jobFolderPath'
 import type { VaultDirEntry } from '../../host/workFolder/vaultFs'
 import { listFolder } from '../../host/workFolder/vaultListing'
 import { renameVaultPathWithRetry } from '../../host/workFolder/vaultMoving'
-import { sameVaultPath } from '../../host/workFolder/vaultPaths'
+import { baseNameOf, sameVaultPath } from '../../host/workFolder/vaultPaths'
 import type { EstimateRecord } from '../../records/types/estimate'
 import { db } from '../../storage/database'
 import { estimateRepo } from '../../storage/repository/estimateRepo'
@@ -19,11 +19,14 @@ import {
   type LeftFile,
   photoPathInJob,
 } from '../../storage/repository/leftFiles'
+import { mapWithConcurrency } from '../../utils/mapWithConcurrency'
 import { explainFailure } from '../explainFailure'
-import { hasDeletedFolder, takeBackDeletedFolder } from '../records/jobFolderSearch'
+import { hasDeletedFolder, listFolders, takeBackDeletedFolder } from '../records/jobFolderSearch'
 import type { FileWriter } from '../waitingQueue'
 import { listAwayFiles } from './awayFiles'
 import { inJobFolder } from './inJobFolder'
+
+const AT_ONCE = 8
 
 type Wanted = LeftFile & { size?: number | undefined }
 
@@ -96,12 +99,22 @@ async function bringFromNamesake(folder: string, job: EstimateRecord, missing: r
   return isBrought
 }
 
+/** What came late may lie in a folder that the job has left, under whatever customer. */
+async function listFoldersOfNumber(job: EstimateRecord) {
+  const [year = ''] = jobFolderPathOf(job).split('/')
+  const companies = (await listFolders(year)) ?? []
+  const folders = await mapWithConcurrency(companies, AT_ONCE, listFolders)
+  const isOfNumber = (path: string) => baseNameOf(path).startsWith(`${job.reportNumber?.trim()} `)
+  return folders.flatMap((paths) => paths ?? []).filter(isOfNumber)
+}
+
 /** False when somebody has to look again. */
-async function bringAll(job: EstimateRecord) {
+async function bringAll(job: EstimateRecord, others: readonly string[] = []) {
   const away = await listAwayFiles(job.id)
   if (!away) return false
-  const namesakes = await listNamesakeFolders(job)
-  if (away.length + namesakes.length === 0) return true
+  const namesakes = new Set([...(await listNamesakeFolders(job)), ...others])
+  namesakes.delete(jobFolderPathOf(job))
+  if (away.length + namesakes.size === 0) return true
   const missing = await findMissing(job)
   if (!missing) return false
   let isBrought = true
@@ -109,9 +122,9 @@ async function bringAll(job: EstimateRecord) {
     const found = away.find((path) => isFileOf(file, path))
     if (found) isBrought = (await bring(found, job, file)) && isBrought
   }
-  const others = missing.filter((file) => !away.some((path) => isFileOf(file, path)))
-  for (const folder of others.length > 0 ? namesakes : []) {
-    isBrought = (await bringFromNamesake(folder, job, others)) && isBrought
+  const left = missing.filter((file) => !away.some((path) => isFileOf(file, path)))
+  for (const folder of left.length > 0 ? namesakes : []) {
+    isBrought = (await bringFromNamesake(folder, job, left)) && isBrought
   }
   return isBrought
 }
@@ -131,3 +144,9 @@ export const bringFolderBack: FileWriter = (jobId) =>
  */
 export const bringFilesBack: FileWriter = (jobId) =>
   inJobFolder(jobId, async (job) => ((await bringAll(job)) ? 'done' : explainFailure()))
+
+/** The same, also from where nobody expects them: for whoever misses some. */
+export const lookForFiles: FileWriter = (jobId) =>
+  inJobFolder(jobId, async (job) =>
+    (await bringAll(job, await listFoldersOfNumber(job))) ? 'done' : explainFailure(),
+  )

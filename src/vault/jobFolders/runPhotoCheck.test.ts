@@ -35,3 +35,11 @@ test.each([
   await runPhotoCheck('job')
   expect(showToast).toHaveBeenCalledWith({ text, tone })
 })
+
+test('a photo that came late into a folder which the job has left is found there', async () => {
+  await db.estimates.put({ id: 'job', reportNumber: 'KV-7', lastFolderPath: FOLDER })
+  await db.photos.put({ id: '0', estimateId: 'job', relativePath: `${FOLDER}/Fotos/0.jpg` })
+  await writeVaultRelative('2026/Huber AG/KV-7 VW/Fotos/0.jpg', 'jpeg')
+  await runPhotoCheck('job')
+  expect(showToast).toHaveBeenCalledWith({ text: 'Alle Fotos vorhanden', tone: 'success' })
+})

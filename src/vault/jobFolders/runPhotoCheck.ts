@@ -8,7 +8,7 @@ import { estimateRepo } from '../../storage/repository/estimateRepo'
 import { currentTexts } from '../../storage/stores/currentTexts'
 import { showToast } from '../../ui/toasts'
 import { forgetListings } from '../records/jobFolderSearch'
-import { bringFilesBack, bringFolderBack } from './bringFilesBack'
+import { bringFolderBack, lookForFiles } from './bringFilesBack'
 
 function describeCheck({ total, changed, missing, listingFailed }: HealedPhotos) {
   const t = currentTexts()
@@ -24,7 +24,7 @@ function describeCheck({ total, changed, missing, listingFailed }: HealedPhotos)
 async function check(id: string) {
   forgetListings()
   await bringFolderBack(id)
-  await bringFilesBack(id)
+  await lookForFiles(id)
   const job = await estimateRepo.get(id)
   if (!job) return
   const healed = await healRecordPhotoPaths(job, { audit: true })
