@@ -21,6 +21,7 @@ test('totals, payments and lines become numbers that can be summed', () => {
     id: 'a',
     invoiceNumber: 'RE-1',
     actualPaymentAmount: 1e308,
+    payments: [{ id: 'p', amount: 1e308 }],
     writeOffAmount: 'x',
     customerSnapshot: { name: 'Urs', deductibleAmount: -1e308 },
     totals: { netTotal: 1e9, vatAmount: '7', vatRate: 300 },
@@ -32,6 +33,7 @@ test('totals, payments and lines become numbers that can be summed', () => {
   })
   expect(invoice).toMatchObject({
     actualPaymentAmount: 1e7,
+    payments: [{ id: 'p', amount: 1e7 }],
     customerSnapshot: { name: 'Urs', deductibleAmount: -1e7 },
   })
   expect(invoice).not.toHaveProperty('writeOffAmount')

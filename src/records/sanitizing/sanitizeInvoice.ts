@@ -67,5 +67,9 @@ export function sanitizeImportedInvoice(value: unknown, ownRegion = 'CH'): Invoi
     cleanFields(value.customerSnapshot, forEachField(CUSTOMER_AMOUNTS, amountOrNone))
   }
   if (Array.isArray(value.lines)) value.lines.filter(isRecord).forEach(sanitizeLine)
+  if (Array.isArray(value.payments)) {
+    const payments = value.payments.filter(isRecord)
+    for (const payment of payments) cleanFields(payment, { amount: amountOrNone })
+  }
   return value as InvoiceRecord
 }
