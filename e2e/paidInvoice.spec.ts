@@ -1,7 +1,7 @@
 import type { Page } from '@playwright/test'
 import { buildPageScript } from './buildPageScript'
 import { openJob, rowOf } from './pages/jobList'
-import { expect, openApplication, test } from './test'
+import { expect, expectAccessible, openApplication, test } from './test'
 
 /** A sent invoice over 1'081 francs, in each of the windows. */
 async function openInvoice(tabs: readonly Page[]) {
@@ -99,6 +99,10 @@ test('a window that ends between cancelling a paid invoice and billing anew lose
   await invoiceOf(page, 'RE-001').hover()
   await invoiceOf(page, 'RE-001').getByRole('button', { name: 'Bezahlt' }).click()
   await expect(page.getByText('RE-001: Bezahlt')).toBeVisible()
+  await choose(page, 'RE-001', 'Zahlungseingang erfassen')
+  await expect(page.getByRole('list', { name: 'Erhalten' })).toContainText("1'081.00")
+  await expectAccessible(page)
+  await page.keyboard.press('Escape')
   await page.getByRole('button', { name: 'Arbeitsrapport 1' }).click()
   await openJob(page, 'ARB-1')
   await page.getByRole('button', { name: 'Stornieren & Bearbeiten' }).click()

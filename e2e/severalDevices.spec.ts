@@ -1,6 +1,6 @@
 import { chmod, mkdir, readdir, readFile, symlink, writeFile } from 'node:fs/promises'
 import { join } from 'node:path'
-import type { Page } from '@playwright/test'
+import type { Locator, Page } from '@playwright/test'
 import { startSmtpServer } from '../server/testing/smtpServer'
 import { apacheMissing, startApache } from '../src/host/testing/apacheWebDav'
 import { becomePhone } from './becomePhone'
@@ -42,13 +42,13 @@ const showEstimates = (page: Page) =>
   page.getByRole('button', { name: 'Kostenvoranschläge' }).first().click()
 
 /** Whoever comes back to the window sees what the others did. */
-const seeRow = (page: Page, ...texts: string[]) =>
+const seeIn = (row: Locator, ...texts: string[]) =>
   expect(async () => {
-    await page.evaluate(() => document.dispatchEvent(new Event('visibilitychange')))
-    for (const text of texts) {
-      await expect(rowOf(page, 'KOST-001')).toContainText(text, { timeout: 1000 })
-    }
+    await row.page().evaluate(() => document.dispatchEvent(new Event('visibilitychange')))
+    for (const text of texts) await expect(row).toContainText(text, { timeout: 1000 })
   }).toPass()
+
+const seeRow = (page: Page, ...texts: string[]) => seeIn(rowOf(page, 'KOST-001'), ...texts)
 
 const typePlate = async (page: Page, plate: string) => {
   await openJob(page, 'KOST-001')
@@ -116,6 +116,89 @@ test('what hall and office enter in one job stands on all devices, and a plate t
   for (const page of [hall, phone, office]) await seeRow(page, 'ZH 12354')
   await expect(questionOn(hall)).toBeHidden()
   await stop()
+})
+
+async function storeInsuredJob(page: Page) {
+  await page.evaluate(await buildPageScript('recordsPage.ts'))
+  await page.evaluate(async () => {
+    const { estimateRepo } = window.records
+    await estimateRepo.save({
+      id: 'job',
+      reportNumber: 'ARB-007',
+      region: 'CH',
+      status: 'Erledigt',
+      totalCHF: 1500,
+      selbstbehalt: 500,
+      customerSnapshot: { firstName: 'Anna', surname: 'Müller' },
+      estimatePayload: {
+        documentType: 'arbeitsrapport',
+        profileId: 'tariff-2040',
+        vehicle: { insurance: 'Alpina' },
+      },
+    })
+    await estimateRepo.addAssignment({
+      id: 'assignment',
+      status: 'Unterschrieben',
+      estimateId: 'job',
+    })
+    await estimateRepo.changeInsuranceCase('job', (stored) => stored)
+  })
+}
+
+async function splitBill(page: Page) {
+  await page.setViewportSize({ width: 1440, height: 900 })
+  await page.getByRole('button', { name: /^Arbeitsrapport/ }).click()
+  await rowOf(page, 'ARB-007').hover()
+  await rowOf(page, 'ARB-007').getByRole('button', { name: 'Direkt-Versicherung' }).click()
+  await page.getByRole('button', { name: 'Split-Rechnung erstellen' }).click()
+  await expect(page.getByRole('button', { name: 'An Versicherung senden' })).toBeVisible()
+  await page.keyboard.press('Escape')
+  await showInvoices(page)
+}
+
+const showInvoices = (page: Page) =>
+  page
+    .getByRole('button', { name: /^Rechnungen/ })
+    .first()
+    .click()
+
+/** The one that it replaces names it too, further down. */
+const invoiceOf = (page: Page, number: string) =>
+  page.getByRole('row').filter({ hasText: number }).first()
+
+async function choose(page: Page, invoice: string, action: string) {
+  await invoiceOf(page, invoice).getByRole('button', { name: 'Aktionen' }).click()
+  await page.getByRole('menuitem', { name: action }).click()
+}
+
+test('what the customer pays in the office counts for his half, while the hall cancels the split and makes it anew', async ({
+  openDesktop,
+}) => {
+  const { page: office } = await openDesktop([], 'office')
+  await office.evaluate(skipFolderQuestion)
+  await storeInsuredJob(office)
+  await splitBill(office)
+  const { page: hall } = await openDesktop([], 'hall')
+  await hall.evaluate(skipFolderQuestion)
+  await showInvoices(hall)
+
+  await choose(hall, 'RE-001B', 'Rechnung stornieren')
+  await choose(office, 'RE-001B', 'Zahlungseingang erfassen')
+  const amount = office.getByRole('textbox', { name: 'Erhaltener Betrag' })
+  await expect(amount).toBeFocused()
+  await office.keyboard.type('500')
+  await office.keyboard.press('Enter')
+  await expect(amount).toBeHidden()
+  await hall.getByRole('textbox', { name: 'Stornogrund' }).pressSequentially('Falsche Adresse')
+  await hall.getByRole('button', { name: 'Stornieren', exact: true }).click()
+  await expect(hall.getByText('RE-001B wurde storniert')).toBeVisible()
+  await splitBill(hall)
+
+  for (const page of [hall, office]) {
+    await seeIn(invoiceOf(page, 'RE-002A'), 'RE-001A', "1'000.001'000.00")
+    await seeIn(invoiceOf(page, 'RE-002B'), 'RE-001B')
+    await expect(page.getByLabel('CHF')).toHaveText(/^Offen\D*1'000\.00Erhalten\D*500\.00/)
+  }
 })
 
 test('whoever can write to the shared folder gets neither the money nor the mail password of others', async ({

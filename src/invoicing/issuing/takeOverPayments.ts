@@ -44,7 +44,7 @@ export async function findReplaced(halves: Halves): Promise<readonly Replaced[]>
   const place = placePayments(invoices)
   const isMeant = (invoice: InvoiceRecord) =>
     halves.some(({ id }) => id === invoice.replacedByInvoiceId)
-  return invoices
+  const found: Replaced[] = invoices
     .filter((invoice) => isInvoiceCancelled(invoice) && !isCreditNote(invoice))
     .filter((invoice) => isMeant(invoice) || (isNew && billsSameJob(invoice, main)))
     .map((invoice) => ({
@@ -54,7 +54,12 @@ export async function findReplaced(halves: Halves): Promise<readonly Replaced[]>
         (half) => half.id === invoice.replacedByInvoiceId || hasSamePayer(half, invoice),
       ),
     }))
-    .filter(({ invoice, payments }) => isMeant(invoice) || sumPayments(payments) !== 0)
+  const isReplaced = ({ invoice, payments }: Replaced) =>
+    isMeant(invoice) || sumPayments(payments) !== 0
+  // A split is replaced as a whole, also where one of its payers has paid nothing.
+  const replaced = found.filter(isReplaced).map(({ invoice }) => invoice.splitPairInvoiceId)
+  return found
+    .filter((one) => isReplaced(one) || (one.half && replaced.includes(one.invoice.id)))
     .toSorted((a, b) => ascending(b.invoice.cancelledAt ?? '', a.invoice.cancelledAt ?? ''))
 }
 
