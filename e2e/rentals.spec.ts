@@ -24,7 +24,7 @@ const JOB: EstimateRecord = {
   estimatePayload: { documentType: 'kostenvoranschlag', jobType: 'HAGEL', profileId: 'later' },
 }
 
-async function openLending(page: Page) {
+async function openLender(page: Page) {
   await page.clock.setFixedTime('2026-03-10T09:00:00')
   await page.addInitScript((settings) => {
     // The frame of a preview has no storage.
@@ -32,6 +32,10 @@ async function openLending(page: Page) {
   }, JSON.stringify(SETTINGS))
   await openApplication(page)
   await page.evaluate(await buildPageScript('recordsPage.ts'))
+}
+
+async function openLending(page: Page) {
+  await openLender(page)
   await page.evaluate((job) => window.records.estimateRepo.save(job), JOB)
   await rowOf(page, 'KV-1').hover()
   await rowOf(page, 'KV-1').getByRole('button', { name: 'Aktionen' }).click()
@@ -124,4 +128,31 @@ test('a car is lent by keyboard, signed for on the phone, and billed once when i
   await page.keyboard.press('Escape')
   await openTab(page, /^Mietfahrzeuge/)
   await expect(rowOf(page, 'MV-001')).toContainText('QUT-001')
+})
+
+test('two agreements of one number stand above the list, each with what it costs', async ({
+  page,
+}) => {
+  await openLender(page)
+  await page.evaluate(async () => {
+    const lent = {
+      rentalNumber: 'MV-007',
+      startDate: '2026-03-01',
+      dailyRateGross: 80,
+      vatRate: 8.1,
+      currency: 'CHF',
+    }
+    const { saveRental } = window.records.estimateRepo
+    await saveRental({ ...lent, id: 'a', customerName: 'Eva Muster', returnedAt: '2026-03-30' })
+    await saveRental({ ...lent, id: 'b', customerName: 'Urs Keller' })
+  })
+  await openTab(page, /^Mietfahrzeuge/)
+  const notice = page.getByRole('alert').filter({ hasText: 'MV-007 doppelt vergeben' })
+  const lines = notice.getByRole('listitem')
+  await expect(lines.filter({ hasText: 'Eva Muster' })).toContainText("CHF 2'400.00")
+  await expect(lines.filter({ hasText: 'Urs Keller' })).not.toContainText('CHF')
+  await lines.filter({ hasText: 'Urs Keller' }).getByRole('button', { name: 'Stornieren' }).click()
+  await page.getByRole('textbox', { name: 'Stornogrund' }).fill('Nummer doppelt')
+  await page.getByRole('dialog').getByRole('button', { name: 'Stornieren' }).click()
+  await expect(notice).toBeHidden()
 })

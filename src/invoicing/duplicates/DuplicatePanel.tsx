@@ -39,9 +39,10 @@ export function DuplicateLine({ invoice, label, children }: LineProps) {
   const { t } = useI18n()
   const { customerName, totals, issuedAt, issuedByDeviceId: device } = invoice
   const [deviceName] = useRead(() => nameOfDevice(device))
+  const gross = totals?.gross
   const facts = [
     customerName,
-    formatMoney(totals?.gross ?? 0, formatOfInvoice(invoice)),
+    gross === undefined ? undefined : formatMoney(gross, formatOfInvoice(invoice)),
     formatShortDateTime(issuedAt),
     device && (device === getDeviceId() ? t.deviceThisDevice : (deviceName ?? device.slice(0, 8))),
   ]

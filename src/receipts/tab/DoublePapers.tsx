@@ -10,6 +10,7 @@ import { useReceiptList } from '../../lists/receiptList'
 import { useRentalList } from '../../lists/rentalList'
 import { useI18n } from '../../locales/LocaleProvider'
 import { findNumbersGivenTwice } from '../../records/receipts/doublePapers'
+import { endWithReturn } from '../../records/rentals/rentalPeriod'
 import type { ReceiptRecord } from '../../records/types/receipt'
 import type { RentalAgreementRecord } from '../../records/types/rental'
 import { Badge } from '../../ui/Badge'
@@ -99,7 +100,7 @@ export function DoubleRentalNumbers() {
       key={number}
       title={t.duplicateRentalNumberTitle.replace('{number}', () => number)}
       hint={t.duplicatePaperNumberHint}
-      papers={papers.toSorted(billedFirst)}
+      papers={papers.toSorted(billedFirst).map(endWithReturn)}
       numberOf={numberOfRental}
       cancel={async ({ id }) => (await import('../rentals/openRental')).askWhyCancelled(id)}
     />
