@@ -50,6 +50,7 @@ test('an event is later than the newest one, even when that lies in the future',
   const timestamp = '2999-01-01T00:00:00.000Z'
   await db.activity_logs.add({ ...event('a'), id: 'a', timestamp })
   expect((await logInTurn('b'))[0]?.timestamp).toBe('2999-01-01T00:00:00.001Z')
+  expect(await auditService.verifyChain()).toHaveProperty('valid', true)
 })
 
 test('a removed event leaves one break, until the user accepts it', async () => {
@@ -89,6 +90,16 @@ test.each<[string, (lines: Lines) => PromiseLike<unknown>, string[]]>([
   ['one is invented before all', ([a]) => invent(a, -9), ['added x']],
   ['one is invented between others', ([, , c]) => invent(c, 5), ['added x']],
   ['one is invented after all', (lines) => invent(lines.at(-1), 5), ['added x']],
+  [
+    'a seal is invented that accepts a change',
+    async (lines) => {
+      await change(lines[2])
+      await invent(lines.at(-1), 5)
+      const seal = { eventName: 'audit.chain_resealed', prevLineHash: undefined }
+      await db.activity_logs.update('x', seal)
+    },
+    ['changed c', 'added audit.chain_resealed'],
+  ],
   [
     'all of it is done at once',
     ([a, b, c, , e]) => Promise.all([remove(a), change(b), invent(c, 5), remove(e)]),
@@ -134,6 +145,34 @@ test('lines of an earlier release are checked in their order, and none follows a
   await db.activity_logs.add({ ...event('late'), id: 'late', timestamp })
   const { unexplainedBreaks } = await auditService.verifyChain()
   expect(unexplainedBreaks).toMatchObject([{ kind: 'added', eventName: 'late' }])
+})
+
+test.each(['b', 'a'])(
+  'what an earlier release has sealed hides no removal of line %s',
+  async (id) => {
+    const lines: AuditEvent[] = []
+    for (const name of ['a', 'b', 'c', 'audit.chain_resealed']) {
+      const last = lines.at(-1)
+      const prevHash = name === 'c' ? 'of a removed line' : last && chainHashOf(last)
+      const timestamp = `2025-01-0${lines.length + 1}T00:00:00.000Z`
+      lines.push({ ...event(name), id: name, timestamp, ...(prevHash && { prevHash }) })
+    }
+    await db.activity_logs.bulkAdd(lines)
+    await logInTurn('d')
+    expect(await auditService.verifyChain()).toHaveProperty('valid', true)
+    await db.activity_logs.delete(id)
+    expect((await auditService.verifyChain()).unexplainedBreaks).toHaveLength(1)
+    await reseal('manual_reseal', [])
+    expect(await auditService.verifyChain()).toHaveProperty('valid', true)
+  },
+)
+
+test('an emptied log is not called whole, nor one that goes on after it', async () => {
+  await logInTurn('a', 'b')
+  await db.activity_logs.clear()
+  expect((await auditService.verifyChain()).unexplainedBreaks).toHaveLength(1)
+  await logInTurn('c')
+  expect((await auditService.verifyChain()).unexplainedBreaks).toHaveLength(1)
 })
 
 test('events from elsewhere between those of this device are no break', async () => {

@@ -209,7 +209,8 @@ test('the chain holds while years are archived and come back in any order', asyn
     }
   }
   const check = () => auditService.verifyChain()
-  await auditService.archiveOlderThan(CUTOFF)
+  // As two windows do it.
+  await Promise.all([1, 2].map(() => auditService.archiveOlderThan(CUTOFF)))
   expect(await check()).toMatchObject({ valid: true, wholeEntries: 3 })
   for (const year of [2023, 2024]) {
     const restored = await auditService.restoreFromArchive(
@@ -235,6 +236,14 @@ test.each([
   const { restored } = await auditService.restoreFromArchive('x--activity_logs--other.jsonl')
   expect(restored).toBe(2)
   expect(await auditService.verifyChain()).toMatchObject({ valid: true })
+})
+
+test('a new device that restores the years of another one has a whole chain', async () => {
+  const { id, timestamp, ...told } = event('', '')
+  await auditService.logActivity(told)
+  files.set('2024--activity_logs--other.jsonl', chained('other', '2024-01-01', '2024-04-01'))
+  await auditService.restoreFromArchive('2024--activity_logs--other.jsonl')
+  expect(await auditService.verifyChain()).toMatchObject({ valid: true, importedEntries: 2 })
 })
 
 test.each(['2024.jsonl', '2024--estimates--a.jsonl', '2024--activity_logs--a.json'])(

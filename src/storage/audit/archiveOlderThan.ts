@@ -48,11 +48,14 @@ async function archiveTable(
       return `Vault-Archiv-Schreibvorgang fehlgeschlagen für ${table} (${year}). Datenbank wurde nicht verändert.`
     }
   }
-  await db.transaction('rw', stored, db.appStorage, async () => {
-    await stored.bulkDelete(moving.map((row) => row.id))
-    if (table === 'activity_logs') await noteArchived(moving as AuditEvent[])
+  archived[table] = await db.transaction('rw', stored, db.appStorage, async () => {
+    // Another window may have archived some meanwhile.
+    const left = new Set(await stored.where('timestamp').below(cutoffIso).primaryKeys())
+    const moved = moving.filter(({ id }) => left.has(id))
+    await stored.bulkDelete(moved.map((row) => row.id))
+    if (table === 'activity_logs') await noteArchived(moved as AuditEvent[])
+    return moved.length
   })
-  archived[table] = moving.length
   return undefined
 }
 

@@ -39,12 +39,14 @@ async function countLines(since = '') {
   return { count, ...(oldest && { oldest }) }
 }
 
-/** Before the first line that names the whole one before. */
-export async function beginChain(newest: AuditEvent | undefined): Promise<ChainHead> {
+/** Before the first line that names the whole one before, which is written at `since`. */
+export async function beginChain(
+  newest: AuditEvent | undefined,
+  since: string,
+): Promise<ChainHead> {
   // Then somebody has removed the head, and the next line tells.
   const isLost = newest?.prevLineHash !== undefined
   const names = newest ? nameLine(newest) : { prevLineHash: '' }
-  const since = new Date().toISOString()
   return { ...names, ...(isLost && { prevLineHash: '' }), ...(await countLines()), since }
 }
 

@@ -9,6 +9,8 @@ export type ChainBreak = {
   kind: BreakKind
   /** Another one after each change: a break is accepted only as it stands. */
   key: string
+  /** Between lines of earlier releases, whose seals accept it. */
+  isOfOrder?: true
   entryId: string
   timestamp: string
   entityType: string
@@ -39,7 +41,7 @@ export function followChain(head: ChainHead | undefined) {
   let strangers: AuditEvent[] = []
   let neighbour: AuditEvent | undefined
 
-  const reportMissing = (line: Partial<AuditEvent>, proof = '') =>
+  const reportMissing = (line: Partial<AuditEvent>, proof: string) =>
     breaks.push(describeBreak('missing', line, proof))
   const report = (kind: BreakKind, line: AuditEvent) =>
     breaks.push(describeBreak(kind, line, lineHashOf(line)))
@@ -85,7 +87,8 @@ export function followChain(head: ChainHead | undefined) {
       // Lines of earlier releases name but the place of the one before.
       const isOrdered = naming?.prevLineHash === undefined
       if (isOrdered && neighbour && isChainBroken(neighbour, line)) {
-        reportMissing(neighbour, neighbour.prevHash)
+        const found = describeBreak('missing', neighbour, String(neighbour.prevHash))
+        breaks.push({ ...found, isOfOrder: true })
       }
       neighbour = line
       if (!isOwn) return
@@ -99,9 +102,17 @@ export function followChain(head: ChainHead | undefined) {
       while (strangers.length > 0) passGap()
       const isHeadLost = !head && wholeEntries > 0
       const isCut = head && oldest && oldest.timestamp !== head.oldest
-      const isIncomplete = head && breaks.length === 0 && count !== head.count
-      if (isHeadLost || isCut || isIncomplete) reportMissing(oldest ?? {}, head?.oldest)
-      return { breaks, wholeEntries, orderedEntries: count - wholeEntries }
+      const isIncomplete = head && count !== head.count
+      const lack = describeBreak('missing', oldest ?? {}, head?.oldest ?? '')
+      return {
+        breaks,
+        /** What the head misses. Whoever accepts breaks has the head begin anew, so no seal speaks of it. */
+        lacking: isHeadLost || isCut || isIncomplete ? lack : undefined,
+        /** The other breaks don't explain it. */
+        isCut: Boolean(isHeadLost || isCut),
+        wholeEntries,
+        orderedEntries: count - wholeEntries,
+      }
     },
   }
 }

@@ -47,7 +47,8 @@ const addToChain = writeTogether((entries: readonly Entry[]) =>
     let newest = await newestActivityLog()
       .catch(newestActivityLog)
       .catch(() => undefined)
-    let head = (await readChainHead()) ?? (await beginChain(newest))
+    let head =
+      (await readChainHead()) ?? (await beginChain(newest, timestampAfter(newest?.timestamp)))
     for (const entry of entries) {
       newest = {
         ...datedEvent(entry.event, newest?.timestamp ?? head.newest),

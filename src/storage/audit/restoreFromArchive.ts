@@ -58,7 +58,9 @@ async function fitIntoChain(restored: readonly AuditEvent[]) {
     const isSeam = older && added.has(older) !== added.has(event)
     if (!isSeam) return true
     const { prevLineHash } = event
-    return prevLineHash ? prevLineHash === lineHashOf(older) : !isChainBroken(event, older)
+    // The first line of a device names none.
+    if (prevLineHash !== undefined) return prevLineHash === lineHashOf(older)
+    return !isChainBroken(event, older)
   })
 }
 

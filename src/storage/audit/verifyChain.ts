@@ -44,7 +44,7 @@ const causeOf = ({ metadata }: AuditEvent) => String(metadata?.cause || 'unknown
 const acceptsBreaks = (seal: AuditEvent) =>
   !isImported(seal) && !['vault_sync', 'mojibake_heal'].includes(causeOf(seal))
 
-/** What a user has accepted. Seals of earlier releases accept all that is older. */
+/** What a user has accepted. Seals of earlier releases accept all older breaks that those could find. */
 function readAccepted(seals: readonly AuditEvent[]) {
   const accepting = seals.filter(acceptsBreaks)
   const sealTime = accepting.findLast(({ prevLineHash }) => prevLineHash === undefined)?.timestamp
@@ -53,7 +53,8 @@ function readAccepted(seals: readonly AuditEvent[]) {
       Array.isArray(metadata?.accepted) ? metadata.accepted.map(String) : [],
     ),
   )
-  return ({ key, timestamp }: ChainBreak) => keys.has(key) || timestamp <= (sealTime ?? '')
+  return ({ key, timestamp, isOfOrder }: ChainBreak) =>
+    keys.has(key) || (isOfOrder === true && timestamp <= (sealTime ?? ''))
 }
 
 /** What is logged meanwhile is left out. */
@@ -80,11 +81,14 @@ async function checkChain(): Promise<ChainVerification> {
       chain.add(event)
     }
   }
-  const { breaks, wholeEntries, orderedEntries } = chain.end()
+  const { breaks, lacking, isCut, wholeEntries, orderedEntries } = chain.end()
+  const isSound = breaks.length === 0 && !lacking
   // The retention may have archived lines since.
-  if (breaks.length > 0 && (await readChainHead())?.oldest !== head?.oldest) return checkChain()
+  if (!isSound && (await readChainHead())?.oldest !== head?.oldest) return checkChain()
   const isAccepted = readAccepted(seals)
-  const unexplainedBreaks = breaks.filter((found) => !isAccepted(found)).reverse()
+  const unexplainedBreaks = breaks.filter((found) => !isAccepted(found))
+  if (lacking && (isCut || unexplainedBreaks.length === 0)) unexplainedBreaks.push(lacking)
+  unexplainedBreaks.reverse()
   const valid = unexplainedBreaks.length === 0
   return { ...result, wholeEntries, orderedEntries, unexplainedBreaks, valid }
 }
