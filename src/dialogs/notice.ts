@@ -19,6 +19,18 @@ export function addAlert(text: string) {
   noticeTarget.open(open ? { ...open, text: `${text}\n\n${open.text}` } : { text })
 }
 
+/** For what would hide it, such as the print dialog of the system. */
+export const untilNoticeIsRead = () =>
+  new Promise<void>((resolve) => {
+    const notice = noticeTarget.get()
+    if (!notice) return resolve()
+    const afterClose = () => {
+      notice.afterClose?.()
+      resolve()
+    }
+    noticeTarget.open({ ...notice, afterClose })
+  })
+
 export function closeNotice() {
   const notice = noticeTarget.get()
   noticeTarget.close()

@@ -1,3 +1,4 @@
+import { hasValidCheckDigits } from '../documents/qrBill/account'
 import { getRegionConfig } from '../engine/regions/regions'
 import { trimmedText } from '../engine/values'
 import type { TextKey } from '../locales/types'
@@ -9,7 +10,7 @@ export type SettingsStep = {
   section: string
   label: TextKey
   value: string | undefined
-  /** The value stands there by default: nobody has chosen it yet. */
+  /** The value stands there by default, or is mistyped: somebody has to look at it. */
   isOpen?: boolean
 }
 
@@ -25,13 +26,16 @@ export function listIssuerSteps(settings: AppSettings): SettingsStep[] {
   const { region = 'CH', company, iban, qrIban, accountNumber, mwstPflichtig } = settings
   const number = getRegionConfig(region)?.businessRegistration.find(({ required }) => required)
   const isAustralian = region === 'AU'
+  const ownIban = trimmedText(iban) || trimmedText(qrIban)
+  const account = isAustralian ? trimmedText(accountNumber) : ownIban
   return [
     { tab: 'betrieb', section: 'company', label: 'company', value: trimmedText(company) },
     {
       tab: 'finanzen',
       section: 'bank',
       label: isAustralian ? 'accountNumberLabel' : 'iban',
-      value: isAustralian ? trimmedText(accountNumber) : trimmedText(iban) || trimmedText(qrIban),
+      value: account,
+      isOpen: !isAustralian && !hasValidCheckDigits(account),
     },
     ...(mwstPflichtig !== false && number
       ? [

@@ -24,13 +24,13 @@ beforeEach(() => {
 })
 
 test.each([
-  ['a private customer gets his invoice without them', { surname: 'Müller' }, 1, /reguläre PDF/],
+  ['a private customer gets his invoice without them', { surname: 'Müller' }, 1, /^$/],
   ['a company gets none before they are there', { company: 'Autohaus' }, 0, /Land/],
 ])('where data for the e-invoice are missing, %s', async (_, customerSnapshot, files, notice) => {
   await estimateRepo.saveInvoice({ id: 're', invoiceNumber: 'RE-1', customerSnapshot })
   await downloadInvoicePDF('re')
   expect(vi.mocked(downloadBlobs).mock.lastCall?.[0]).toHaveLength(files)
-  expect(noticeTarget.get()?.text).toMatch(notice)
+  expect(noticeTarget.get()?.text ?? '').toMatch(notice)
 })
 
 test('what is taken to the counter is told each time, and kept once as long as it says the same', async () => {

@@ -6,7 +6,6 @@ import { downloadBlobs } from '../../host/downloads'
 import { joinParagraphs } from '../../host/mail/describeEmailSendError'
 import { isCompanyCustomer } from '../../records/contacts/customerKind'
 import { ZugferdValidationError } from '../../records/invoices/zugferd'
-import { currentTexts } from '../../storage/stores/currentTexts'
 import { logInvoiceCopy } from './logCopy'
 import { makePdfOrPage } from './makePdfOrPage'
 import { noteHandedOut } from './noteHandedOut'
@@ -21,12 +20,13 @@ async function makeFiles(page: InvoicePage): Promise<NamedBlob[]> {
     const { input, customer } = page.assembled
     const { invoiceNumber = '' } = input.invoice
     const isIncomplete = failure instanceof ZugferdValidationError
-    // Nobody may refuse a private customer's invoice for its data.
-    const isRefused = isIncomplete && isCompanyCustomer(customer ?? {})
-    const fallback = isIncomplete && !isRefused ? currentTexts().zugferdPlainPdfUsed : ''
-    addAlert(joinParagraphs(invoiceNumber, explainEinvoiceFailure(failure), fallback))
+    const isCompany = isCompanyCustomer(customer ?? {})
+    // A private customer reads the page alone.
+    if (!isIncomplete || isCompany) {
+      addAlert(joinParagraphs(invoiceNumber, explainEinvoiceFailure(failure)))
+    }
     // The user completes his data first.
-    if (isRefused) return []
+    if (isIncomplete && isCompany) return []
   }
   return [await makePdfOrPage(page.html, page.filename)]
 }

@@ -1,4 +1,5 @@
 import { showAlert } from '../../dialogs/notice'
+import { isCompanyCustomer } from '../../records/contacts/customerKind'
 import { ZugferdValidationError } from '../../records/invoices/zugferd'
 import type { InvoiceRecord } from '../../records/types/invoice'
 import { currentTexts } from '../../storage/stores/currentTexts'
@@ -30,7 +31,9 @@ export async function makeInvoicePdf(page: InvoicePage, { isPreview, isSilent }:
     const reason = explainEinvoiceFailure(failure)
     const isIncomplete = failure instanceof ZugferdValidationError
     const fallback = isIncomplete ? `\n\n${currentTexts().zugferdValidationFallback}` : ''
-    if (!isSilent) showAlert(reason + fallback)
+    // A private customer reads the page alone.
+    const isMissed = !isIncomplete || isCompanyCustomer(page.assembled.customer ?? {})
+    if (!isSilent && isMissed) showAlert(reason + fallback)
   }
   return makePdf(page, { isSilent })
 }

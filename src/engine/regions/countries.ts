@@ -7,6 +7,9 @@ const CODE_BY_NAME = new Map([
     Object.values(labels).map((label): [string, string] => [label.toLowerCase(), code]),
   ),
   ['oesterreich', 'AT'],
+  // As on cars and in old addresses.
+  ['d', 'DE'],
+  ['a', 'AT'],
   ['uae', 'AE'],
   ['vae', 'AE'],
   ['dubai', 'AE'],
