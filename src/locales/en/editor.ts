@@ -422,6 +422,8 @@ export const editor: typeof german = {
   docImportKindUnknown:
     'This type of document is not supported yet. The text that was read is shown below.',
   docImportApply: 'Apply',
+  docImportNotHere:
+    'An estimate as PDF can only be taken into your own Swiss hail job with a tariff table that is not billed yet, and only if document import is switched on.',
   docImportErrorNotPdf: 'This is not a PDF file.',
   docImportErrorEncrypted: 'This PDF is password-protected and cannot be read.',
   docImportErrorNoText: 'This PDF contains no readable text — it is probably a scan or a photo.',

@@ -430,6 +430,8 @@ export const editor: typeof german = {
   docImportKindUnknown:
     'Este tipo de documento todavía no se admite. Abajo se muestra el texto leído.',
   docImportApply: 'Aplicar',
+  docImportNotHere:
+    'Un presupuesto en PDF solo se puede pasar a un trabajo de granizo suizo propio con tabla de tarifas, aún sin facturar, y solo si la importación de documentos está activada.',
   docImportErrorNotPdf: 'No es un archivo PDF.',
   docImportErrorEncrypted: 'Este PDF está protegido con contraseña y no se puede leer.',
   docImportErrorNoText:

@@ -430,6 +430,8 @@ export const editor: typeof german = {
   docImportKindUnknown:
     'Dit documenttype wordt nog niet ondersteund. De gelezen tekst staat hieronder.',
   docImportApply: 'Overnemen',
+  docImportNotHere:
+    'Een offerte als PDF kan alleen worden overgenomen in een eigen Zwitserse hagelopdracht met tarieftabel die nog niet is gefactureerd, en alleen als documentimport is ingeschakeld.',
   docImportErrorNotPdf: 'Dit is geen pdf-bestand.',
   docImportErrorEncrypted: 'Deze pdf is met een wachtwoord beveiligd en kan niet worden gelezen.',
   docImportErrorNoText: 'Deze pdf bevat geen leesbare tekst — vermoedelijk een scan of foto.',
