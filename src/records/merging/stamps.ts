@@ -97,6 +97,20 @@ export function stampSave({ stored, changed, version, writer, isAutomatic }: Sav
 export const hasSeenChange = (seen: RecordStamps['seen'], [version, writer]: [number, string]) =>
   (seen[writer] ?? -1) >= Math.floor(version)
 
+/**
+ * Under which name a window goes on saving a record. An older copy may have come back after a deletion:
+ * under the same name it would claim to hold what the window had written before.
+ */
+export function nameWriter(
+  stored: Stamped | undefined,
+  last: readonly [number, string] | undefined,
+  newName: () => string,
+) {
+  if (!last) return newName()
+  const isKnown = !stored || hasSeenChange(readStamps(stored).seen, [...last])
+  return isKnown ? last[1] : newName()
+}
+
 /** Whether all that went into the other copy is known to this one. */
 export const hasSeen = (seen: RecordStamps['seen'], other: RecordStamps['seen']) =>
   Object.entries(other).every(([writer, version]) => (seen[writer] ?? -1) >= version)

@@ -69,22 +69,24 @@ async function readPapers() {
 type Papers = Awaited<ReturnType<typeof readPapers>>
 
 /** A payment can go over from one invoice to any other that bills the same jobs. */
-function listSameJobs({ invoices }: Papers, ids: Iterable<string>) {
+function findSameJobs({ invoices }: Papers) {
   const pairs = invoices.flatMap(({ row }) =>
     listJobsOfInvoice(row).map((jobId) => ({ jobId, row })),
   )
   const billing = groupBy(pairs, ({ jobId }) => jobId)
   const jobsOf = new Map(invoices.map(({ row }) => [row.id, listJobsOfInvoice(row)]))
-  const found = new Set<string>()
-  const jobIds = new Set([...ids].flatMap((id) => jobsOf.get(id) ?? id))
-  // A set that grows is walked through to its end.
-  for (const jobId of jobIds) {
-    for (const { row } of billing.get(jobId) ?? []) {
-      found.add(row.id)
-      for (const other of jobsOf.get(row.id) ?? []) jobIds.add(other)
+  return (ids: Iterable<string>) => {
+    const found = new Set<string>()
+    const jobIds = new Set([...ids].flatMap((id) => jobsOf.get(id) ?? id))
+    // A set that grows is walked through to its end.
+    for (const jobId of jobIds) {
+      for (const { row } of billing.get(jobId) ?? []) {
+        found.add(row.id)
+        for (const other of jobsOf.get(row.id) ?? []) jobIds.add(other)
+      }
     }
+    return found
   }
-  return found
 }
 
 /** What the ways back of some records are made of: the papers that name them or are named by them. */
@@ -143,11 +145,12 @@ export async function relinkRecords(changed: Iterable<string>, isDeleted: (id: s
   const named = new Set([...changed, ...(await endAwaiting(isDeleted))])
   if (named.size === 0) return
   const papers = await readPapers()
-  const ids = [...new Set([...named, ...listSameJobs(papers, named)])]
+  const listSameJobs = findSameJobs(papers)
+  const ids = [...new Set([...named, ...listSameJobs(named)])]
   for (let start = 0; start < ids.length; start += PAGE_SIZE) {
     const page = ids.slice(start, start + PAGE_SIZE)
     const linked = (await readLinked(page)).flatMap(listLinks)
-    const near = new Set([...page, ...linked, ...listSameJobs(papers, page)])
+    const near = new Set([...page, ...linked, ...listSameJobs(page)])
     await storeLinks(page, findWaysBack(pickNear(papers, near), isDeleted))
   }
 }

@@ -2,7 +2,7 @@ import type { Table } from 'dexie'
 import { settlePayments } from '../../records/invoices/payments'
 import { findChangedParts } from '../../records/merging/fieldRules'
 import { RECORD_PARTS, type StampedTable, withoutCopies } from '../../records/merging/recordParts'
-import { stampSave } from '../../records/merging/stamps'
+import { nameWriter, stampSave } from '../../records/merging/stamps'
 import { numberOfRecord, RECORD_FACTS } from '../../records/recordFacts'
 import { nextVersion } from '../../records/recordVersions'
 import { normalizeEstimateOnRead } from '../../records/sanitizing/normalizeEstimateOnRead'
@@ -24,17 +24,19 @@ export type SaveKind = {
   revives?: StampedRecord | undefined
 }
 
+const newWriter = () => crypto.randomUUID().slice(0, 8)
+
 /**
  * Names this window in the stamps of its saves. Never stored: with an old database or a copied disk it
  * would come back, and give the same stamps twice.
  */
-const WRITER = crypto.randomUUID().slice(0, 8)
+const WRITER = newWriter()
 
-/** No version is given twice, even when a record was deleted and comes back. */
-const lastVersions = new Map<string, number>()
+/** Version and writer: none is given twice, even when a record was deleted and comes back. */
+const lastSaves = new Map<string, readonly [number, string]>()
 
 /** For another database in the same window. */
-export const forgetVersions = () => lastVersions.clear()
+export const forgetVersions = () => lastSaves.clear()
 
 /** A stored row as its readers get it: only a change of that is somebody's change. */
 const READ_FORMS: { [table: string]: ((row: never) => unknown) | undefined } = {
@@ -91,8 +93,10 @@ export function putNextVersion<Row extends StampedRecord>(
     const stored = await table.get(record.id).catch(() => undefined)
     const key = `${table.name} ${record.id}`
     const before = stored ?? revives
-    const version = Math.max(nextVersion(record, before), (lastVersions.get(key) ?? 0) + 1)
-    lastVersions.set(key, version)
+    const last = lastSaves.get(key)
+    const version = Math.max(nextVersion(record, before), (last?.[0] ?? 0) + 1)
+    const writer = nameWriter(before, last, () => (last ? newWriter() : WRITER))
+    lastSaves.set(key, [version, writer])
     const settled = (WRITE_FORMS[table.name]?.(record as never) ?? record) as Row
     const next: Row = {
       ...settled,
@@ -106,7 +110,7 @@ export function putNextVersion<Row extends StampedRecord>(
       stored: stampsBefore,
       changed: [...changed, ...changedBeside],
       version,
-      writer: WRITER,
+      writer,
       isAutomatic,
     })
     await table.put(next)

@@ -14,7 +14,7 @@ import { isDeleted, markerOf } from '../isDeleted'
 import { mergeCopies } from '../mergeCopies'
 import { RECORD_PARTS } from '../recordParts'
 import { settleCopies } from '../settleCopies'
-import { stampSave } from '../stamps'
+import { nameWriter, stampSave } from '../stamps'
 import { findWaysBack } from '../waysBack'
 import type { Ledger } from './ledger'
 import { emptyTables, type Row, rowsIn, TABLES, type TableName, type Tables } from './tables'
@@ -28,7 +28,7 @@ export type Device = {
   tables: Tables
   /** That of the window: it ends with it. */
   writer: string
-  lastVersions: Map<string, number>
+  lastSaves: Map<string, readonly [number, string]>
   isOffline: boolean
   backups: Tables[]
   /** As long as the window offers to take it back. */
@@ -57,7 +57,7 @@ export type Week = {
 
 export function openWindow({ ledger }: Week, device: Device) {
   device.writer = `window ${ledger.next()}`
-  device.lastVersions = new Map()
+  device.lastSaves = new Map()
   device.deletedJobs = []
 }
 
@@ -66,7 +66,7 @@ export const newDevice = (name: string, isOld: boolean): Device => ({
   isOld,
   tables: emptyTables(),
   writer: '',
-  lastVersions: new Map(),
+  lastSaves: new Map(),
   isOffline: false,
   backups: [],
   deletedJobs: [],
@@ -97,8 +97,12 @@ export function save<Kind extends Row>(
 ): Kind {
   const rows = rowsIn(device.tables, name)
   const stored = rows.get(row.id)
-  const version = Math.max(nextVersion(row, stored), (device.lastVersions.get(row.id) ?? 0) + 1)
-  device.lastVersions.set(row.id, version)
+  const last = device.lastSaves.get(row.id)
+  const version = Math.max(nextVersion(row, stored), (last?.[0] ?? 0) + 1)
+  const writer = nameWriter(stored, last, () =>
+    last ? `window ${week.ledger.next()}` : device.writer,
+  )
+  device.lastSaves.set(row.id, [version, writer])
   const saved = {
     ...row,
     version,
@@ -107,7 +111,6 @@ export function save<Kind extends Row>(
   }
   if (!device.isOld) {
     const changed = findChangedParts(RECORD_PARTS[name], stored, saved)
-    const { writer } = device
     saved.stamps = stampSave({ stored, changed, version, writer, isAutomatic })
   }
   rows.set(row.id, saved)

@@ -41,7 +41,7 @@ export function createLedger() {
   const announcedSaves = new Set<number>()
   /** Deleted records that somebody has fetched from a backup. */
   const fetched = new Set<string>()
-  /** Of records that only a lost database had: others may go on naming them. */
+  /** Of records that only a lost database had, or whose deletion nobody was told of: others may go on naming them. */
   const lostIds = new Set<string>()
   const photoDeletions = new Map<string, number>()
   const papers = new Map<string | undefined, string>()
@@ -104,6 +104,8 @@ export function createLedger() {
 
     noteDeletion(row: Row, isAnnounced: boolean) {
       fetched.delete(row.id)
+      // An invoice that doesn't come is awaited for a day.
+      if (!isAnnounced) lostIds.add(row.id)
       for (const entry of entriesIn(row)) settled.add(entry)
       for (const save of listSaves(row)) {
         deletedSaves.add(save)
