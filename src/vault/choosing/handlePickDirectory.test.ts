@@ -140,6 +140,17 @@ test('the same folder under another name is recognised by its jobs', async () =>
   expect([asked, stored]).toEqual([[], 'new'])
 })
 
+test('the folder of another business in the place of the own one is asked about, an emptied one filled', async () => {
+  stored = 'new'
+  await db.estimates.put({ ...JOB, lastFolderPath: '2026/A/ARB-1' })
+  expect(await handlePickDirectory()).toBe(true)
+  expect([asked, stored]).toEqual([[], 'new'])
+  await fillWithOthers()
+  answer = false
+  expect(await handlePickDirectory()).toBe(false)
+  expect([asked, stored]).toEqual([['Ordner enthält bereits Daten'], 'new'])
+})
+
 test('a copy that lacks photos of a folder that is away is used only by whoever wants that', async () => {
   stored = 'old'
   await db.estimates.put(JOB)

@@ -4,10 +4,12 @@ import type { FolderGuard } from '../../host/workFolder/unsettledFolder'
 import { getChosenFolder } from '../../host/workFolder/vaultAdapter'
 import type { VaultFs } from '../../host/workFolder/vaultFs'
 import {
+  changesFilePath,
   folderIdentityPath,
   MOVED_FILE,
   VAULT_INDEX_DIR,
 } from '../../host/workFolder/workFolderLayout'
+import { getDeviceId } from '../../storage/deviceIdentity'
 import { readLocalStorage } from '../../storage/safeLocalStorage'
 import { storeText } from '../../storage/storedTexts'
 import { readStoredSettings } from '../../storage/stores/settings'
@@ -48,11 +50,17 @@ async function readIdentity(folder: VaultFs) {
   return isRecord(file) && typeof file.id === 'string' ? file.id : null
 }
 
-/** What it holds beside the few files that are written there all the time. Throws when it can't be listed. */
-async function isFilled() {
+/** What lies at its top. Throws when that can't be listed. */
+async function readTop() {
   const entries = await listChosenFolder()
   const hasIndex = entries.some(({ relativePath }) => relativePath === VAULT_INDEX_DIR)
   return { hasIndex, hasRecords: holdsRecords(entries) }
+}
+
+/** Without any job of its own a device knows the folder by what it tells the others there. */
+async function isWrittenByThisDevice(folder: VaultFs) {
+  const { status } = await folder.readVaultFile({ relativePath: changesFilePath(getDeviceId()) })
+  return status !== 404
 }
 
 /** Two devices can do so at once: then the first one has named it. */
@@ -74,14 +82,14 @@ async function findOut(folder: VaultFs, path: string): Promise<Finding> {
   if (id === undefined) return 'unknown'
   if (id && id === known?.id) return 'ours'
   if (!isAccepted) {
-    const filled = await isFilled().catch(() => undefined)
-    if (!filled) return 'doubtful'
-    const isOwn = filled.hasIndex ? await holdsWrittenJobs() : false
-    const isLost = isOwn === false || known !== undefined
+    const top = await readTop().catch(() => undefined)
+    if (!top) return 'doubtful'
+    // An earlier release may not have told anybody of this device.
+    const isOwn = (await holdsWrittenJobs()) ?? (!known || (await isWrittenByThisDevice(folder)))
     // Something may have been written into the place of the drive before it was missed.
-    const isEmptied = !filled.hasIndex || (id === null && !filled.hasRecords && isLost)
+    const isEmptied = !top.hasIndex || (id === null && !top.hasRecords && !isOwn)
     if (isEmptied) return (await readMovedNote()) ? 'moved' : 'emptied'
-    if (isOwn === false) return 'exchanged'
+    if (!isOwn) return 'exchanged'
   }
   const named = id ?? (await nameFolder(folder))
   if (!named) return isAccepted ? 'unknown' : 'doubtful'
