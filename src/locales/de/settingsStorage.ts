@@ -324,6 +324,7 @@ export const settingsStorage = {
   resetDataLeftFiles: 'Dateien im Arbeitsordner',
   resetDataLeftFolder: 'Die Verbindung mit dem Arbeitsordner',
   resetDataLeftBackups: 'Backups dieses Geräts',
+  resetDataLeftShared: 'Kopien von Dateien, die geteilt wurden',
   resetDataOtherWindow:
     'Zelvano ist noch in einem anderen Fenster offen. Bitte schliessen Sie es und versuchen Sie es noch einmal.',
 }

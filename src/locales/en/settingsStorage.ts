@@ -320,5 +320,6 @@ export const settingsStorage: typeof german = {
   resetDataLeftFiles: 'Files in the work folder',
   resetDataLeftFolder: 'The link to the work folder',
   resetDataLeftBackups: 'Backups of this device',
+  resetDataLeftShared: 'Copies of files that were shared',
   resetDataOtherWindow: 'Zelvano is still open in another window. Please close it and try again.',
 }

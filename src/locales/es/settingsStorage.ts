@@ -330,5 +330,6 @@ export const settingsStorage: typeof german = {
   resetDataLeftFiles: 'Archivos en la carpeta de trabajo',
   resetDataLeftFolder: 'El enlace con la carpeta de trabajo',
   resetDataLeftBackups: 'Copias de seguridad de este dispositivo',
+  resetDataLeftShared: 'Copias de archivos compartidos',
   resetDataOtherWindow: 'Zelvano sigue abierto en otra ventana. Ciérrela e inténtelo de nuevo.',
 }

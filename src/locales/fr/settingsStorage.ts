@@ -334,6 +334,7 @@ export const settingsStorage: typeof german = {
   resetDataLeftFiles: 'Des fichiers dans le dossier de travail',
   resetDataLeftFolder: 'La liaison avec le dossier de travail',
   resetDataLeftBackups: 'Sauvegardes de cet appareil',
+  resetDataLeftShared: 'Les copies des fichiers partagés',
   resetDataOtherWindow:
     'Zelvano est encore ouvert dans une autre fenêtre. Veuillez la fermer et réessayer.',
 }

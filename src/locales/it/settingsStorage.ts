@@ -327,5 +327,6 @@ export const settingsStorage: typeof german = {
   resetDataLeftFiles: 'File nella cartella di lavoro',
   resetDataLeftFolder: 'Il collegamento con la cartella di lavoro',
   resetDataLeftBackups: 'Backup di questo dispositivo',
+  resetDataLeftShared: 'Copie dei file condivisi',
   resetDataOtherWindow: 'Zelvano è ancora aperto in un’altra finestra. Chiuderla e riprovare.',
 }

@@ -324,6 +324,7 @@ export const settingsStorage: typeof german = {
   resetDataLeftFiles: 'Bestanden in de werkmap',
   resetDataLeftFolder: 'De koppeling met de werkmap',
   resetDataLeftBackups: 'Back-ups van dit apparaat',
+  resetDataLeftShared: 'Kopieën van gedeelde bestanden',
   resetDataOtherWindow:
     'Zelvano is nog in een ander venster open. Sluit het en probeer het opnieuw.',
 }

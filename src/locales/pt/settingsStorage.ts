@@ -327,5 +327,6 @@ export const settingsStorage: typeof german = {
   resetDataLeftFiles: 'Arquivos na pasta de trabalho',
   resetDataLeftFolder: 'A ligação com a pasta de trabalho',
   resetDataLeftBackups: 'Backups deste dispositivo',
+  resetDataLeftShared: 'Cópias de ficheiros partilhados',
   resetDataOtherWindow: 'O Zelvano ainda está aberto em outra janela. Feche-a e tente novamente.',
 }

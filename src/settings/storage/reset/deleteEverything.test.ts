@@ -115,11 +115,13 @@ test.skipIf(apacheMissing)(
     const phone = createPhoneStandIn(folder)
     vi.stubGlobal('window', { Capacitor: phone })
     const { Filesystem: files, ZelvanoWebDav: server } = phone.Plugins
-    const writeOwn = (path: string, directory: 'DATA' | 'EXTERNAL') =>
+    const writeOwn = (path: string, directory: 'DATA' | 'EXTERNAL' | 'CACHE') =>
       files.writeFile({ path, directory, data: 'eA==', recursive: true })
     await setStoredDirectoryPath('own')
     await writeVaultRelative('2025/left.txt', 'from before the server')
     await writeOwn('backups/woche.zip', 'EXTERNAL')
+    await writeOwn('BACKUP-Zelvano.zip', 'CACHE')
+    await writeOwn('pdf-render/1/photo-0.jpg', 'CACHE')
     await server.setServerConfig(apache.server)
     setUseCloudSync(true)
     await writeVaultRelative('2026/a.txt', 'x')

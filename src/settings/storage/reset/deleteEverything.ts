@@ -1,3 +1,4 @@
+import { clearPhoneCache } from '../../../host/android/phoneCache'
 import { isAndroid } from '../../../host/detect'
 import { removeOwnBackups } from '../../../host/ownBackups'
 import { clearBaseDirectory, getStoredDirectoryPath } from '../../../host/workFolder/baseDirectory'
@@ -67,6 +68,7 @@ export async function deleteEverything({ erasesFolder, erasesBackups, keepsServe
     erasesFolder && ['resetDataLeftFiles', eraseWorkFolder],
     demoPapers !== undefined && ['resetDataLeftFiles', () => eraseBrowserFolder(demoPapers)],
     isAndroid() && !keepsServer && ['resetDataLeftFolder', forgetServer],
+    isAndroid() && !keepsServer && ['resetDataLeftShared', clearPhoneCache],
     Boolean(erasesBackups) && ['resetDataLeftBackups', removeOwnBackups],
   ])
   await keepLocalStorageEmptied()
