@@ -4,6 +4,7 @@ import { getDeviceId } from '../../storage/deviceIdentity'
 import { currentTexts } from '../../storage/stores/currentTexts'
 import { findSetHere, newBusinessSettings } from '../../storage/stores/setHere'
 import { readStoredSettings } from '../../storage/stores/settings'
+import { hasCompanyData } from '../scan/scanSettings'
 import { takeOverPrimaryRole } from '../shared/primaryDevice'
 import { readSettingsToReplace } from '../shared/sharedSettings'
 import { askAboutClashes, takeOver } from './offerPrimarySettings'
@@ -41,7 +42,10 @@ export async function claimPrimaryRole(options?: {
 }): Promise<'claimed' | 'putOff' | 'failed'> {
   try {
     const shared = await readSettingsToReplace()
-    if (shared && !(await completeFromFolder(shared))) return 'putOff'
+    if (shared === 'broken') {
+      // What nobody can read may still arrive whole. Only who has the settings can stand in for it.
+      if (!hasCompanyData(readStoredSettings())) return 'failed'
+    } else if (shared && !(await completeFromFolder(shared))) return 'putOff'
     return (await takeOverPrimaryRole(options)) ? 'claimed' : 'failed'
   } catch (failure) {
     console.warn('[vault] the settings of the business stay where they are', failure)

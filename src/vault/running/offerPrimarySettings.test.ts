@@ -153,6 +153,10 @@ test('whoever takes the place of a lost device first takes over what he has not 
   const read = vi.spyOn(fs, 'readVaultFile').mockResolvedValue({ status: 503, body: {} })
   expect(await claimPrimaryRole()).toBe('failed')
   read.mockRestore()
+  // Half of it, as while the folder is synchronised.
+  await writeVaultRelative('_index/settings.json', '{"company": "Bü')
+  expect(await claimPrimaryRole()).toBe('failed')
+  await put('settings', { ...lost, settingsUpdatedAt: 3 })
   expect(await claimPrimaryRole()).toBe('putOff')
   expect(await readFolder()).toEqual(['pdr-lost', expect.objectContaining(lost)])
   expect(readStoredSettings()).toMatchObject({ phone: '2', iban: '' })

@@ -155,13 +155,13 @@ export async function readVaultSettings(): Promise<Partial<AppSettings> | null> 
 /** Half a file, as a folder shows it while it is synchronised, is whole by then. */
 const READ_AGAIN_MS = 2000
 
-/** Null where there surely are none. Throws while nobody can tell. */
-export async function readSettingsToReplace() {
+/** Null where there surely are none. Throws while the folder is away. */
+export async function readSettingsToReplace(): Promise<Partial<AppSettings> | null | 'broken'> {
   const paths = [vaultIndexPath(SETTINGS), vaultLogoPath, vaultCertImagePath]
   const files = await Promise.all(paths.map((path) => readVaultFileWithEtagResult(path)))
   if (files.some(({ kind }) => kind === 'error')) throw new Error('The shared settings are away')
   const settings = await readVaultSettings()
   if (settings || files[0]?.kind === 'absent') return settings
   await wait(READ_AGAIN_MS)
-  return readVaultSettings()
+  return (await readVaultSettings()) ?? 'broken'
 }
