@@ -13,8 +13,10 @@ import { hasRecords } from '../../storage/countRecords'
 import { type DemoMark, isDemo } from '../../storage/demoMark'
 import { currentTexts } from '../../storage/stores/currentTexts'
 import { hasOwnSettings } from '../../storage/stores/setHere'
+import { readStoredSettings } from '../../storage/stores/settings'
 import { isFreeForDemo, markDemoFolder } from '../../vault/choosing/demoFolder'
 import { holdsBusiness } from '../../vault/choosing/lookIntoFolder'
+import { hasCompanyData } from '../../vault/scan/scanSettings'
 
 /** The file is fine: its message tells why it doesn't come in here. */
 export class DemoBackupError extends Error {}
@@ -41,7 +43,8 @@ async function markBrowserFolder(): Promise<Release | null> {
 /** Throws what to tell the user. */
 export async function refuseBesideOwn() {
   if (await isDemo()) return
-  if ((await hasRecords()) || hasOwnSettings()) {
+  const hasBusiness = hasOwnSettings() || hasCompanyData(readStoredSettings())
+  if (hasBusiness || (await hasRecords())) {
     throw new DemoBackupError(currentTexts().demoBackupNotJoined)
   }
 }

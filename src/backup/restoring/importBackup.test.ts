@@ -230,6 +230,8 @@ it('a demo business comes back as one, and never beside own records', async () =
   const { zip } = await buildBackupZipBlob('archiv')
   await loseEverything()
   changeSettings(() => ({ ...defaultSettings(), company: 'Zweite Firma' }))
+  await expect(analyzeBackupFile(zip)).rejects.toThrow(DemoBackupError)
+  changeSettings(() => ({ ...defaultSettings(), hourlyRate: 1 }))
   expect(await analyzeBackupFile(zip)).toMatchObject({ isDemo: true })
   await importBackup(zip)
   expect(await readDemoMark()).toEqual({ region: 'CH', jobIds: ['a'] })
