@@ -21,7 +21,7 @@ export type Claim<Next, Row extends { id: string }> = {
   store: (next: Next) => Promise<readonly Row[] | undefined>
   findNext: (taken: Next) => Promise<Next>
   /** It stays without one that nobody else has, rather than to change it. */
-  keepsNumber?: boolean
+  keepsNumber?: () => Promise<boolean>
 }
 
 /** Who issues a document waits for it: a folder that answers later counts as out of reach. */
@@ -38,8 +38,8 @@ export async function claimNumber<Next, Row extends { id: string }>(
   let next = first
   for (let collisions = 0; ; collisions += 1) {
     const outcome = await tryNumber(claim, next)
-    const isLast = claim.keepsNumber || collisions === MAX_COLLISIONS
-    if (outcome !== 'taken' || isLast) return { next, outcome }
+    const isLast = outcome !== 'taken' || collisions === MAX_COLLISIONS
+    if (isLast || (await claim.keepsNumber?.())) return { next, outcome }
     console.warn('[numbering] a number belongs to another document — taking the next one', next)
     next = await claim.findNext(next)
   }

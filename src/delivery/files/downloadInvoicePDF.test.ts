@@ -2,8 +2,10 @@ import 'fake-indexeddb/auto'
 import { beforeEach, expect, test, vi } from 'vitest'
 import { closeNotice, noticeTarget } from '../../dialogs/notice'
 import { downloadBlobs } from '../../host/downloads'
+import { printPdfBlob } from '../../host/printPdfBlob'
 import { answerWithPdf } from '../../host/testing/answerWithPdf'
 import { attachJobFolders } from '../../host/workFolder/workFolderMirror'
+import type { InvoiceRecord } from '../../records/types/invoice'
 import { db } from '../../storage/database'
 import { estimateRepo } from '../../storage/repository/estimateRepo'
 import { freshDatabaseForEachTest } from '../../storage/repository/testDatabase'
@@ -31,6 +33,32 @@ test.each([
   await downloadInvoicePDF('re')
   expect(vi.mocked(downloadBlobs).mock.lastCall?.[0]).toHaveLength(files)
   expect(noticeTarget.get()?.text ?? '').toMatch(notice)
+})
+
+test('a print that never ends is noted, and prints what the invoice says by then', async () => {
+  useSettings.setState({ region: 'CH' })
+  await estimateRepo.saveInvoice({ id: 're', invoiceNumber: 'RE-1' })
+  const pages: string[] = []
+  vi.stubGlobal('fetch', async (_: string, { body }: RequestInit) => {
+    pages.push(String(body))
+    if (pages.length === 1) await estimateRepo.changeInvoice('re', changeText)
+    return answerWithPdf()
+  })
+  const changeText = (invoice: InvoiceRecord) => ({
+    ...invoice,
+    customerSnapshot: { company: 'Autohaus' },
+  })
+  const printing = new Promise<void>((begin) =>
+    vi.mocked(printPdfBlob).mockImplementationOnce(() => {
+      begin()
+      return new Promise<never>(() => {})
+    }),
+  )
+  void printInvoicePDF('re')
+  await printing
+  expect(await estimateRepo.getInvoice('re')).toHaveProperty('printedAt')
+  expect(await db.activity_logs.toArray()).toMatchObject([{ eventName: 'invoice.printed' }])
+  expect(pages.map((page) => page.includes('Autohaus'))).toEqual([false, true])
 })
 
 test('what is taken to the counter is told each time, and kept once as long as it says the same', async () => {

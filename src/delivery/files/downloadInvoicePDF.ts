@@ -6,9 +6,9 @@ import { downloadBlobs } from '../../host/downloads'
 import { joinParagraphs } from '../../host/mail/describeEmailSendError'
 import { isCompanyCustomer } from '../../records/contacts/customerKind'
 import { ZugferdValidationError } from '../../records/invoices/zugferd'
+import { handOut } from './handOut'
 import { logInvoiceCopy } from './logCopy'
 import { makePdfOrPage } from './makePdfOrPage'
-import { noteHandedOut } from './noteHandedOut'
 
 type Options = { asCopy?: boolean }
 
@@ -31,26 +31,22 @@ async function makeFiles(page: InvoicePage): Promise<NamedBlob[]> {
   return [await makePdfOrPage(page.html, page.filename)]
 }
 
-const noteDownload = async ({ assembled }: InvoicePage, files: readonly NamedBlob[]) => {
-  for (const file of files) await noteHandedOut(assembled.input.invoice, 'download', file)
-}
+/** To be downloaded. None when the user knows why. */
+export const makeInvoiceFiles = (invoiceId: string) =>
+  handOut(async () => {
+    const page = await loadInvoicePage(invoiceId)
+    return page
+      ? { invoice: page.assembled.input.invoice, files: await makeFiles(page) }
+      : undefined
+  }, 'download')
 
-/** Of several that are downloaded together. None when the user knows why. */
-export async function makeInvoiceFiles(invoiceId: string) {
-  const page = await loadInvoicePage(invoiceId)
-  const files = page ? await makeFiles(page) : []
-  if (page) await noteDownload(page, files)
-  return files
-}
-
-export async function downloadInvoicePDF(
-  invoiceId: string,
-  { asCopy: isCopy = false }: Options = {},
-) {
-  const page = await loadInvoicePage(invoiceId, { isCopy })
+async function downloadCopy(invoiceId: string) {
+  const page = await loadInvoicePage(invoiceId, { isCopy: true })
   if (!page) return
   const files = await makeFiles(page)
   await downloadBlobs(files)
-  if (isCopy) logInvoiceCopy(page.assembled.input.invoice, 'download', page.filename)
-  else await noteDownload(page, files)
+  if (files.length > 0) logInvoiceCopy(page.assembled.input.invoice, 'download', page.filename)
 }
+
+export const downloadInvoicePDF = async (invoiceId: string, { asCopy = false }: Options = {}) =>
+  asCopy ? downloadCopy(invoiceId) : downloadBlobs(await makeInvoiceFiles(invoiceId))

@@ -1,17 +1,30 @@
 import { untilNoticeIsRead } from '../../dialogs/notice'
 import { generateInvoicePdfFile } from '../../documents/invoicePdf/generateInvoicePdfFile'
 import { printPdfBlob } from '../../host/printPdfBlob'
+import { handOut } from './handOut'
 import { logInvoiceCopy } from './logCopy'
-import { noteHandedOut } from './noteHandedOut'
 
 type Options = { asCopy?: boolean }
 
-export async function printInvoicePDF(invoiceId: string, { asCopy: isCopy = false }: Options = {}) {
-  const pdf = await generateInvoicePdfFile(invoiceId, { isCopy })
+async function printCopy(invoiceId: string) {
+  const pdf = await generateInvoicePdfFile(invoiceId, { isCopy: true })
   if (!pdf) return
   await untilNoticeIsRead()
   await printPdfBlob(pdf.file, pdf.filename)
-  const { invoice, file: blob, filename } = pdf
-  if (isCopy) logInvoiceCopy(invoice, 'print', filename)
-  else await noteHandedOut(invoice, 'print', { blob, filename })
+  logInvoiceCopy(pdf.invoice, 'print', pdf.filename)
+}
+
+async function makePdf(invoiceId: string) {
+  const pdf = await generateInvoicePdfFile(invoiceId)
+  return pdf
+    ? { invoice: pdf.invoice, files: [{ blob: pdf.file, filename: pdf.filename }] }
+    : undefined
+}
+
+export async function printInvoicePDF(invoiceId: string, { asCopy = false }: Options = {}) {
+  if (asCopy) return printCopy(invoiceId)
+  for (const { blob, filename } of await handOut(() => makePdf(invoiceId), 'print')) {
+    await untilNoticeIsRead()
+    await printPdfBlob(blob, filename)
+  }
 }

@@ -3,7 +3,7 @@ import { getBillingContext } from '../../jobs/pricing/billingContext'
 import { taxAsInvoiced } from '../../jobs/pricing/taxAsInvoiced'
 import { storeBilling } from '../../jobs/storeBilling'
 import { isFullyCredited } from '../../records/invoices/creditNotes'
-import { isCreditNote } from '../../records/invoices/invoiceFacts'
+import { isCreditNote, isWithCustomer } from '../../records/invoices/invoiceFacts'
 import { markJobInvoiced } from '../../records/invoices/jobInvoiceLinks'
 import type { EstimateRecord } from '../../records/types/estimate'
 import type { InvoiceRecord } from '../../records/types/invoice'
@@ -15,6 +15,7 @@ import {
   generateInvoiceNumber,
   type NextInvoiceNumber,
 } from '../../storage/numbering/nextInvoiceNumber'
+import { estimateRepo } from '../../storage/repository/estimateRepo'
 import { addDaysIso } from '../../utils/days'
 import { type Claim, claimNumber } from '../claimNumber'
 import { refuseLostJob } from '../fromJobs/billedJobs'
@@ -36,14 +37,23 @@ export type Issue = {
   rental: RentalAgreementRecord | undefined
   /** Nothing of it had a number yet. */
   isFirst: boolean
-  /** It stays without one that nobody else has, rather than to change it. */
-  keepsNumber: boolean
+  /** Nobody is there to be told of a new number. */
+  isUnattended: boolean
   now: string
 }
 
 export type IssueNumber = NextInvoiceNumber & {
   /** It was free again, so the counter is beyond it already. */
   reused?: FreedNumber
+}
+
+/**
+ * A customer who has the number on paper would pay under the old one. The folder takes its time, and meanwhile the
+ * invoice may be printed.
+ */
+export async function keepsNumber({ halves, isUnattended }: Issue) {
+  const stored = await Promise.all(halves.map(({ id }) => estimateRepo.getInvoice(id)))
+  return stored.some((half) => half?.invoiceNumber && (isUnattended || isWithCustomer(half)))
 }
 
 export async function claimInvoiceNumber(issue: Issue, first: IssueNumber) {
@@ -64,7 +74,7 @@ export async function claimInvoiceNumber(issue: Issue, first: IssueNumber) {
       })),
     store: async ({ number }) => (await storeNumbers(issue, number)).slice(0, halves.length),
     findNext: ({ safeCounter }) => generate(safeCounter),
-    keepsNumber: issue.keepsNumber,
+    keepsNumber: () => keepsNumber(issue),
   }
   return claimNumber(claim, first)
 }

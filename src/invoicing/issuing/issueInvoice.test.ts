@@ -73,6 +73,20 @@ test('of two devices that take a number at the same moment, this one gives way',
   expect([...files.keys()]).toEqual(['RE-017A', 'RE-018A', 'RE-018B'])
 })
 
+test('an invoice that is printed while its number is verified keeps it', async () => {
+  const { files } = await attachTestFolder({
+    async mirrorInvoice({ invoiceNumber = '' }) {
+      files.set(invoiceNumber, foreign(invoiceNumber))
+      await db.invoices.update('r', { printedAt: '2026-01-05' })
+      return true
+    },
+  })
+  await db.invoices.add(draft)
+  const printed = await issueInvoice('r')
+  expect(printed).toMatchObject({ invoiceNumber: 'RE-017', printedAt: '2026-01-05' })
+  expect(printed).not.toHaveProperty('issueIncomplete')
+})
+
 test('when number after number is taken, the draft stays one', async () => {
   await attachTestFolder({ readInvoiceRecordFromVault: async () => foreign('any') })
   await db.invoices.add(draft)

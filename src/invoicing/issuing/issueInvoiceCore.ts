@@ -1,10 +1,6 @@
 import { type MultiDeviceWarning, workFolderMirror } from '../../host/workFolder/workFolderMirror'
 import { storeBilling } from '../../jobs/storeBilling'
-import {
-  isCreditNote,
-  isInvoiceCancelled,
-  isWithCustomer,
-} from '../../records/invoices/invoiceFacts'
+import { isCreditNote, isInvoiceCancelled } from '../../records/invoices/invoiceFacts'
 import type { InvoiceRecord } from '../../records/types/invoice'
 import {
   type FreedNumber,
@@ -30,7 +26,7 @@ import type { ClaimOutcome } from '../claimNumber'
 import { findBilledJob, readJobs, refuseLostJob, refuseReceipted } from '../fromJobs/billedJobs'
 import { type Halves, readHalves } from '../invoiceHalves'
 import { readRentalToIssue } from '../rentals/linkRentalInvoice'
-import { claimInvoiceNumber, type Issue, type IssueNumber } from './claimInvoiceNumber'
+import { claimInvoiceNumber, type Issue, type IssueNumber, keepsNumber } from './claimInvoiceNumber'
 import { logIssue } from './logIssue'
 import { findReplaced, type Replaced } from './takeOverPayments'
 
@@ -79,7 +75,7 @@ export async function issueInvoiceCore(
   const first = await findFirstNumber(drafts, options.reuseGap)
   const { next, outcome } = await claimInvoiceNumber(issue, first)
   // An invoice that is out keeps its number, and both are shown to whoever can give one another.
-  const isKept = outcome === 'taken' && issue.keepsNumber && !issue.isFirst
+  const isKept = outcome === 'taken' && (await keepsNumber(issue))
   if (outcome === 'verified' || isKept) await finishIssue(issue, next)
 
   // A job on two invoices stands under the same one on all devices.
@@ -127,8 +123,7 @@ async function readIssue(halves: Halves, options: IssueOptions): Promise<Issue> 
     jobs: jobs.filter(({ invoiceId }) => isFirst || !invoiceId),
     rental: billsCar ? await readRentalToIssue(halves, isFirst) : undefined,
     isFirst,
-    // A customer who has the number on paper would pay under the old one.
-    keepsNumber: options.keepsNumber || halves.some(isWithCustomer),
+    isUnattended: options.keepsNumber === true,
     now,
   }
 }

@@ -1,6 +1,8 @@
+import { handOut } from '../../delivery/files/handOut'
 import { renderAssignmentForRecord } from '../../documents/claims/assignmentPdf'
 import { loadInvoicePage } from '../../documents/invoicePdf/loadInvoicePage'
 import { buildJobPage } from '../../documents/jobPdf/buildJobPage'
+import type { NamedBlob } from '../../host/android/androidSharing'
 import { renderHtmlToPdf } from '../../host/renderHtmlToPdf'
 import type { InvoiceRecord } from '../../records/types/invoice'
 import { currentTexts } from '../../storage/stores/currentTexts'
@@ -9,18 +11,20 @@ import { errorText } from '../../utils/errorText'
 import { type JobPackage, listBills, type PackageContent } from './jobPackage'
 import { labelJob, nameInvoice, nameReport, sanitizePackageSegment } from './packageNames'
 
-type Printed = { name: string; html: string; kind?: string }
-
 /** Without the PDF service the page itself goes in: every browser can print it. */
-async function addPrinted(files: JobPackage, { name, html, kind }: Printed) {
-  const pdf = await renderHtmlToPdf(html, `${name}.pdf`).catch(() => undefined)
-  if (pdf) {
-    await files.add(`${name}.pdf`, pdf)
-    files.lines.push(`✓ ${name}.pdf`)
+async function print(name: string, html: string): Promise<NamedBlob> {
+  const blob = await renderHtmlToPdf(html, `${name}.pdf`).catch(() => undefined)
+  if (blob) return { blob, filename: `${name}.pdf` }
+  return { blob: new Blob([html], { type: 'text/html' }), filename: `${name}.html` }
+}
+
+async function addPrinted(files: JobPackage, { blob, filename }: NamedBlob, kind?: string) {
+  await files.add(filename, blob)
+  if (filename.endsWith('.pdf')) {
+    files.lines.push(`✓ ${filename}`)
     files.counts.pdfCount++
   } else {
-    await files.add(`${name}.html`, new Blob([html], { type: 'text/html' }))
-    files.lines.push(`⚠ ${name}.html  — ${currentTexts().jobPackageReadmePdfFallback}`)
+    files.lines.push(`⚠ ${filename}  — ${currentTexts().jobPackageReadmePdfFallback}`)
     if (kind) files.notes.push(`${kind}: PDF API unavailable, HTML fallback used`)
   }
 }
@@ -28,7 +32,7 @@ async function addPrinted(files: JobPackage, { name, html, kind }: Printed) {
 export async function addReport(files: JobPackage, { job, printedPhotos }: PackageContent) {
   try {
     const html = await buildJobPage(job, { withDiscount: true, photos: printedPhotos })
-    await addPrinted(files, { name: nameReport(job), html, kind: 'Rapport' })
+    await addPrinted(files, await print(nameReport(job), html), 'Rapport')
   } catch (failure) {
     const detail = errorText(failure)
     files.lines.push(`✗ ${currentTexts().jobPackageReadmeReportFailed}: ${detail}`)
@@ -36,13 +40,18 @@ export async function addReport(files: JobPackage, { job, printedPhotos }: Packa
   }
 }
 
-/** A draft leaves the house in no form. */
+/** A draft leaves the house in no form. Who gets the package has the invoice. */
 async function addInvoice(files: JobPackage, invoice: InvoiceRecord) {
   if (!invoice.invoiceNumber) return
   try {
-    const page = await loadInvoicePage(invoice.id, { isSilent: true })
     const name = nameInvoice(invoice, useSettings.getState().region)
-    if (page) await addPrinted(files, { name, html: page.html, kind: name.split('_')[1] })
+    const printed = await handOut(async () => {
+      const page = await loadInvoicePage(invoice.id, { isSilent: true })
+      return (
+        page && { invoice: page.assembled.input.invoice, files: [await print(name, page.html)] }
+      )
+    }, 'download')
+    for (const file of printed) await addPrinted(files, file, name.split('_')[1])
   } catch (failure) {
     files.notes.push(`Invoice generation failed: ${errorText(failure)}`)
   }
@@ -57,7 +66,7 @@ export async function addAssignment(files: JobPackage, { assignment, job }: Pack
   try {
     const number = sanitizePackageSegment(assignment.assignmentNumber || labelJob(job))
     const html = await renderAssignmentForRecord(assignment, job, useSettings.getState())
-    await addPrinted(files, { name: `03_Abtretungserklaerung_${number}`, html })
+    await addPrinted(files, await print(`03_Abtretungserklaerung_${number}`, html))
   } catch (failure) {
     files.notes.push(`Abtretung generation failed: ${errorText(failure)}`)
   }

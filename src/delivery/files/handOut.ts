@@ -1,3 +1,4 @@
+import type { NamedBlob } from '../../host/android/androidSharing'
 import { changeStoredInvoice, STORED_INVOICES } from '../../jobs/changeStoredInvoice'
 import { logHistory } from '../../jobs/writeChange'
 import { describePaper } from '../../records/invoices/describePaper'
@@ -8,7 +9,7 @@ import { canonicalJson } from '../../utils/json'
 import { shortSha256Hex } from '../../utils/sha256'
 import { classifyAttachmentDocKind } from '../classifyAttachmentDocKind'
 
-type HandedOut = { blob: Blob; filename: string }
+type Papers = { invoice: InvoiceRecord; files: NamedBlob[] }
 
 const EVENTS = {
   print: ['invoice.printed', 'auditInvoicePrinted'],
@@ -29,16 +30,11 @@ async function markPrinted(invoice: InvoiceRecord) {
   return after
 }
 
-/**
- * Whatever is printed or downloaded may be handed over at the counter: from then on the invoice and its number stay,
- * and the very file is kept.
- */
-export async function noteHandedOut(
-  printed: InvoiceRecord,
+async function note(
+  invoice: InvoiceRecord,
   done: keyof typeof EVENTS,
-  { blob, filename }: HandedOut,
+  { blob, filename }: NamedBlob,
 ) {
-  const invoice = await markPrinted(printed)
   const { id, invoiceNumber } = invoice
   const [eventName, textKey] = EVENTS[done]
   logHistory(STORED_INVOICES, id, () => ({
@@ -60,4 +56,23 @@ export async function noteHandedOut(
     versionId: version.id,
     state: shortSha256Hex(canonicalJson([describePaper(invoice), invoice.fixedNames])),
   })
+}
+
+/**
+ * Whatever is printed or downloaded may be handed over at the counter: from then on the invoice and its number stay,
+ * and the very file is kept. All of that comes before the files leave: a browser may die in the middle of a print.
+ * Gives the files that may leave.
+ */
+export async function handOut(
+  make: () => Promise<Papers | null | undefined>,
+  done: keyof typeof EVENTS,
+): Promise<NamedBlob[]> {
+  const made = await make()
+  if (!made?.files.length) return []
+  const invoice = await markPrinted(made.invoice)
+  // It may have followed its jobs, or got another number, while its page was made.
+  const isOutdated = describePaper(invoice) !== describePaper(made.invoice)
+  const { files = [] } = (isOutdated ? await make() : made) ?? {}
+  for (const file of files) await note(invoice, done, file)
+  return files
 }
