@@ -12,6 +12,7 @@ import { errorText } from '../../utils/errorText'
 import { enqueueCreation } from '../billingQueue'
 import { type Halves, joinNumbers, readHalves } from '../invoiceHalves'
 import { askToDelete, leadToCancellation, writeRefused } from './askToDelete'
+import { isShownOutside } from './isShownOutside'
 import { isRefused, planRemoval, type Removal } from './planRemoval'
 import { reclaimInvoiceTailNumber } from './reclaimInvoiceTailNumber'
 import { removeInvoice } from './removeInvoice'
@@ -79,7 +80,10 @@ async function planRemovals(ids: readonly string[]) {
     const stem = numberStem(seriesPrefixOf(halves[0], settings))
     const used = usedBySeries.get(stem) ?? (await estimateRepo.getAllReportNumberNumerics(stem))
     usedBySeries.set(stem, used)
-    const plan = planRemoval(halves, invoices, used, settings)
+    const isOut = Boolean(halves[0].invoiceNumber) && (await isShownOutside(halves))
+    const plan = isOut
+      ? { halves, refusal: 'sent' as const }
+      : planRemoval(halves, invoices, used, settings)
     if (!isRefused(plan) && !plan.isCopy) used.delete(counterOf(halves))
     plans.push(plan)
   }

@@ -43,14 +43,12 @@ export function planRemoval(
       !isInvoiceCancelled(other) && halves.some(({ id }) => id === other.creditNoteForInvoiceId),
   )
   if (isCredited) return { halves, refusal: 'credited' }
-  const isCopy = invoices.some(
-    (other) =>
-      other.invoiceNumber?.trim() === number &&
-      !isInvoiceCancelled(other) &&
-      halves.every(({ id }) => id !== other.id),
+  const sharing = invoices.filter(
+    (other) => other.invoiceNumber?.trim() === number && halves.every(({ id }) => id !== other.id),
   )
+  const isCopy = !sharing.every(isInvoiceCancelled)
   const counter = parseInvoiceNumber(number, seriesPrefixOf(main, settings))?.numeric
   const leavesGap = !isCopy && counter !== undefined && [...used].some((other) => other > counter)
   if (leavesGap && isEuEngineRegion(settings.region)) return { halves, refusal: 'gap' }
-  return { halves, isCopy, leavesGap, isReusable: !isCopy && !isCreditNote(main) }
+  return { halves, isCopy, leavesGap, isReusable: sharing.length === 0 && !isCreditNote(main) }
 }

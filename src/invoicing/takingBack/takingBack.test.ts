@@ -6,6 +6,7 @@ import { computeInvoiceBalance } from '../../records/invoices/invoiceBalance'
 import type { EstimateRecord } from '../../records/types/estimate'
 import type { InvoiceRecord } from '../../records/types/invoice'
 import { db } from '../../storage/database'
+import { setAppStorage } from '../../storage/repository/appStorage'
 import { estimateRepo } from '../../storage/repository/estimateRepo'
 import { currentTexts } from '../../storage/stores/currentTexts'
 import { useSettings } from '../../storage/stores/settings'
@@ -246,6 +247,25 @@ test.each<[string, Partial<InvoiceRecord>]>([
   expect(await deleteInvoices(['9', '10'])).toEqual([])
   expect(await get('10')).toHaveProperty('invoiceStatus', 'Storniert')
   expect(useSettings.getState().invoiceNextNumber).toBe(11)
+})
+
+test.each<[string, () => Promise<unknown>]>([
+  [
+    'somebody has a copy',
+    () => {
+      const event = { entityType: 'invoice', entityId: '10', eventName: 'invoice.print.copy' }
+      return db.table('activity_logs').add({ ...event, id: 'a', timestamp: '2026-01-05' })
+    },
+  ],
+  [
+    'may have been mailed when its window died',
+    () => setAppStorage('mailUnderWay:a', { mail: { attachments: [{ ownerId: '10' }] } }),
+  ],
+])('an invoice stays when %s', async (_, prepare) => {
+  await db.invoices.add(numbered(10))
+  await prepare()
+  expect(await deleteInvoices(['10'])).toEqual([])
+  expect(invoiceCancellation.get()).toMatchObject({ id: '10' })
 })
 
 test('a payment that is typed while another window deletes its invoice is refused', async () => {

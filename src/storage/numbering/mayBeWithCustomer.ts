@@ -11,6 +11,15 @@ const tellsOfDelivery = ({ id, eventName, metadata }: AuditEvent) =>
   GOES_OUT.test(eventName) ||
   isInvoiceDelivered({ id, invoiceStatus: metadata?.to } as InvoiceRecord)
 
+const mailsOf = (invoiceId: string) => rowsOfDocument(db.email_logs, 'invoice', invoiceId).count()
+
+/** A copy shows the number as the invoice does, which doesn't count as sent with it. */
+export async function hasLeftCopy(invoiceId: string) {
+  const events = rowsOfDocument(db.activity_logs, 'invoice', invoiceId)
+  const copies = events.filter(({ eventName }) => /^invoice\.\w+\.copy$/.test(eventName))
+  return (await copies.count()) + (await mailsOf(invoiceId)) > 0
+}
+
 /**
  * Of an invoice that an earlier release has deleted only the history tells, and it has to tell all from
  * the issue on: what is archived, or still on its way from another device, proves nothing.
@@ -18,7 +27,7 @@ const tellsOfDelivery = ({ id, eventName, metadata }: AuditEvent) =>
 export async function mayBeWithCustomer(invoiceId: string) {
   const [events, mails, cutoff] = await Promise.all([
     rowsOfDocument(db.activity_logs, 'invoice', invoiceId).toArray(),
-    rowsOfDocument(db.email_logs, 'invoice', invoiceId).count(),
+    mailsOf(invoiceId),
     readArchiveCutoff(),
   ])
   const isWhole = events.some(

@@ -1,4 +1,5 @@
 import { enqueueCreation } from '../../invoicing/billingQueue'
+import { isShownOutside } from '../../invoicing/takingBack/isShownOutside'
 import { reclaimInvoiceTailNumber } from '../../invoicing/takingBack/reclaimInvoiceTailNumber'
 import { removeInvoice } from '../../invoicing/takingBack/removeInvoice'
 import { hasGoneOut, isCreditNote } from '../../records/invoices/invoiceFacts'
@@ -28,7 +29,8 @@ export const deleteInvoiceForSupport = (id: string) =>
     const invoice = await estimateRepo.getInvoice(id)
     if (!invoice) return false
     const { counter, isShared: isCopy } = await findCounter(invoice)
-    const isReusable = !hasGoneOut(invoice) && !isCopy && !isCreditNote(invoice)
+    const isOut = hasGoneOut(invoice) || (await isShownOutside([invoice]))
+    const isReusable = !isOut && !isCopy && !isCreditNote(invoice)
     await removeInvoice({ halves: [invoice], isCopy, isReusable, leavesGap: false })
     if (isReusable && counter !== undefined) {
       // The invoice is gone; without it the series only goes on one number higher.
