@@ -46,7 +46,7 @@ for (const [name, width, height] of [
     await expect(figure(page, 'Neue Aufträge')).toHaveAccessibleName('Neue Aufträge 1')
     await expectAccessible(page)
 
-    await page.getByRole('button', { name: 'Erledigt: ARB-2' }).click()
+    await page.getByRole('button', { name: /(Als erledigt markieren|Abschliessen): ARB-2/ }).click()
     await expect(figure(page, 'In Arbeit')).toHaveAccessibleName('In Arbeit 0')
     await page.getByRole('button', { name: 'Rückgängig' }).click()
     await expect(figure(page, 'In Arbeit')).toHaveAccessibleName('In Arbeit 1')

@@ -35,7 +35,7 @@ test('an estimate is accepted, worked on, finished, cancelled and restored', asy
   await expectAccessible(page)
 
   await row.hover()
-  await row.getByRole('button', { name: 'In Arbeit' }).click()
+  await row.getByRole('button', { name: 'Arbeit beginnen' }).click()
   await expect(band('In Arbeit')).toBeVisible()
   await choose('Erledigt')
   await expect(band('Erledigt')).toBeVisible()

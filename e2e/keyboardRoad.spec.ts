@@ -79,7 +79,7 @@ test('from the first dent to the paid invoice no key is ever dead', async ({ ope
   await sendMail()
   await expect(row).toContainText('KOST-001')
 
-  await pressAt(page, 'Akzeptiert')
+  await pressAt(page, 'Als akzeptiert markieren')
   await expect(page.getByRole('button', { name: 'Neuen Hagel-Auftrag beginnen' })).toBeFocused()
   await page.keyboard.press('F6')
   await pressAt(page, 'Rückgängig')
@@ -89,14 +89,17 @@ test('from the first dent to the paid invoice no key is ever dead', async ({ ope
     await expect(row).toContainText('KOST-001', { timeout: 500 })
   }).toPass()
 
-  await pressAt(page, 'Akzeptiert')
+  await pressAt(page, 'Als akzeptiert markieren')
   await expect(page.getByRole('button', { name: 'Neuen Hagel-Auftrag beginnen' })).toBeFocused()
   await expect(page.getByRole('button', { name: 'Anzeigen', exact: true })).toBeVisible()
   await page.keyboard.press('F6')
   await pressAt(page, 'Anzeigen')
   await expect(row).toContainText('vorher KOST-001')
-  for (const status of ['In Arbeit', 'Erledigt']) {
-    await pressAt(page, status)
+  for (const [step, status] of [
+    ['Arbeit beginnen', 'In Arbeit'],
+    ['Als erledigt markieren', 'Erledigt'],
+  ] as const) {
+    await pressAt(page, step)
     await expect(page.getByRole('rowgroup', { name: status }).locator(row)).toBeVisible()
   }
 
@@ -110,7 +113,7 @@ test('from the first dent to the paid invoice no key is ever dead', async ({ ope
   await pressAt(page, 'verrechnet')
   await expect(row).toContainText('RE-001')
   await sendMail()
-  await pressAt(page, 'Bezahlt')
+  await pressAt(page, 'Bezahlt setzen')
   await expect(page.getByText('RE-001: Bezahlt')).toBeVisible()
   await expect(row).toContainText('RE-001')
   await smtp.stop()

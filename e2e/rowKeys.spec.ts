@@ -46,7 +46,7 @@ test('a job is found, looked at and opened by keyboard alone', async ({ page }) 
   await expect(page.getByRole('dialog', { name: /ARB-Beat/ })).toBeVisible()
   await page.keyboard.press('Escape')
   const controls = ['Auswählen: ARB-Beat', 'Status: ARB-Beat', 'Vorschau', 'E-Mail senden']
-  for (const control of [...controls, 'In Arbeit', 'Aktionen']) {
+  for (const control of [...controls, 'Arbeit beginnen', 'Aktionen']) {
     await page.keyboard.press('Tab')
     await expect(page.locator('tr :focus')).toHaveAccessibleName(control)
   }

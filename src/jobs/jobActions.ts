@@ -8,6 +8,8 @@ import type { MenuItem } from '../ui/Menu'
 /** How an action stands in the row or the menu of one job. */
 type ActionLook = Pick<MenuItem, 'label' | 'tone' | 'disabled' | 'hint' | 'note'> & {
   icon: LucideIcon
+  /** Where a button with the whole label has no room. Still says what it does, never a state. */
+  short?: string
 }
 
 /** Leads to a dialog or another place, whatever else the row is doing. */

@@ -20,7 +20,7 @@ export const useIsRunning = (id: string) => useRunning((running) => running[id] 
 export const useRunningBatch = () => useRunning((running) => running[SELECTION])
 
 /** Ready to be pressed, as a button or as an item of a menu. */
-export type OfferedAction = MenuItem & { icon: LucideIcon }
+export type OfferedAction = MenuItem & { icon: LucideIcon; short?: string }
 
 /** Gives nothing for an action that the document does not offer. */
 export function useOfferAction<Shown extends Listed>(shown: Shown) {

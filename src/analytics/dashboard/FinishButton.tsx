@@ -3,10 +3,17 @@ import { useOfferAction } from '../../lists/rowActions'
 import type { EstimateRecord } from '../../records/types/estimate'
 import { Button } from '../../ui/Button'
 
-export function FinishButton({ job }: { job: EstimateRecord }) {
+type Props = {
+  job: EstimateRecord
+  /** The card of the phone has little room beside the customer. */
+  isShort?: boolean
+}
+
+export function FinishButton({ job, isShort = false }: Props) {
   const action = useOfferAction(job)(finishJob)
   if (!action) return null
-  const { label, busy, disabled, onClick } = action
+  const { busy, disabled, onClick } = action
+  const label = (isShort && action.short) || action.label
   return (
     <Button
       size="sm"

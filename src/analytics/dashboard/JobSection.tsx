@@ -69,7 +69,7 @@ export function JobSection({ step, jobs }: Props) {
           onOpen={() => showInList(job)}
         >
           {step === 'finish' ? (
-            <FinishButton job={job} />
+            <FinishButton job={job} isShort />
           ) : (
             <span className="text-ink-soft tabular-nums">
               {job.estimatePayload?.repairDate && formatRepairDate(job)}

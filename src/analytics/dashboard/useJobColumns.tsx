@@ -50,7 +50,7 @@ export function useJobColumns(step: NextStep): JobColumn[] {
         id: 'finish',
         header: `${t.statusErledigt}?`,
         cell: (job) => <FinishButton job={job} />,
-        width: '7rem',
+        width: '13rem',
       },
     ],
   }

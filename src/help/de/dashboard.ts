@@ -47,7 +47,7 @@ export const dashboard = writeSection({
             ],
             [
               '{dashInArbeit}',
-              'Bis zu fünf. Mit **{statusErledigt}** am Ende der Zeile schliessen Sie den Auftrag ab.',
+              'Bis zu fünf. Mit **{markCompleted}** am Ende der Zeile schliessen Sie den Auftrag ab.',
             ],
             [
               '{dashRechnungenZugestellt}',
@@ -74,7 +74,7 @@ export const dashboard = writeSection({
         },
         { heading: 'Einen Auftrag abschliessen' },
         {
-          text: 'Klicken Sie bei **{dashInArbeit}** auf **{statusErledigt}**. Der Auftrag verschwindet aus der Liste und ist bereit zum Verrechnen. War es der falsche, hilft **{vaultScanUndo}** in der Meldung unten.',
+          text: 'Klicken Sie bei **{dashInArbeit}** auf **{markCompleted}**. Der Auftrag verschwindet aus der Liste und ist bereit zum Verrechnen. War es der falsche, hilft **{vaultScanUndo}** in der Meldung unten.',
         },
         {
           tip: 'So haken Sie am Abend mehrere fertige Wagen in wenigen Sekunden ab.',

@@ -19,7 +19,7 @@ export const documents = writeSection({
           legend: {
             preview: '**{vorschau}**: zeigt das fertige PDF. Gesendet wird nichts.',
             mail: '**{emailSenden}**: öffnet die Vorschau der E-Mail. Gibt es ein Abnahmeprotokoll, wählen Sie zuerst, was Sie senden: den Rapport oder das Protokoll.',
-            done: 'Der nächste Status, zum Beispiel **{statusAkzeptiert}** oder **{statusErledigt}**.',
+            done: 'Der nächste Status, zum Beispiel **{markAccepted}** oder **{markCompleted}**.',
             insurance:
               '**{direktVersicherung}**: teilt die Rechnung zwischen Versicherung und Kunde.',
             invoice: '**{createInvoice}**: verrechnet die fertige Arbeit.',
@@ -34,7 +34,7 @@ export const documents = writeSection({
         },
         { heading: 'Zeile einer Rechnung' },
         {
-          text: 'Ein Klick auf die Zeile zeigt die Rechnung. Der nächste Schritt steht beim Namen daneben: **{issueInvoiceButton}** bei einem Entwurf, denn erst das Ausstellen gibt die Nummer, danach **{emailSenden}**, **{remindCustomer}** oder **{statusBezahlt}**. Im Menü {icon:menu} finden Sie:',
+          text: 'Ein Klick auf die Zeile zeigt die Rechnung. Der nächste Schritt steht beim Namen daneben: **{issueInvoiceButton}** bei einem Entwurf, denn erst das Ausstellen gibt die Nummer, danach **{emailSenden}**, **{remindCustomer}** oder **{markPaidShort}**. Im Menü {icon:menu} finden Sie:',
         },
         {
           legend: {
@@ -290,7 +290,10 @@ export const documents = writeSection({
               'Eine einzige E-Mail mit allen Dokumenten. Sie müssen demselben Kunden gehören, und mehr als zehn gehen nicht.',
             ],
             ['{batchInvoiceTooltip}', 'Eine gemeinsame Rechnung für Aufträge desselben Kunden.'],
-            ['{statusBezahlt}', 'Bei Rechnungen: Der ganze offene Betrag ist heute eingegangen.'],
+            [
+              '{techJobsMarkPaid}',
+              'Bei Rechnungen: Der ganze offene Betrag ist heute eingegangen.',
+            ],
             [
               '{delete}',
               'Entfernt neue Dokumente und legt die anderen ins Archiv. Rechnungen, die der Kunde schon hat, bleiben stehen.',

@@ -9,7 +9,7 @@ export const payments = writeSection({
         'zahlung zahlung zahlungseingang geld eingegangen bezahlt markieren versicherung kürzt versicherung zahlt weniger kürzung gekürzt gekürzte zahlung abzug skonto teilzahlung teilbezahlt anzahlung überzahlt zu viel bezahlt offener betrag restbetrag bankauszug summe offen erhalten überweisung zahlung erfassen weniger bezahlt reduzierte zahlung',
       content: [
         {
-          text: 'Ist der ganze Betrag eingegangen, klicken Sie in der Zeile der Rechnung auf **{statusBezahlt}**. Hat die Versicherung oder der Kunde weniger bezahlt, halten Sie fest, was wirklich kam.',
+          text: 'Ist der ganze Betrag eingegangen, klicken Sie in der Zeile der Rechnung auf **{markPaidShort}**. Hat die Versicherung oder der Kunde weniger bezahlt, halten Sie fest, was wirklich kam.',
         },
         {
           text: 'Wählen Sie dazu im Menü {icon:menu} der Rechnung **{paymentReceivedAction}** {icon:payment}:',

@@ -48,7 +48,7 @@ export const dashboard = translateSection<typeof german>()({
             ],
             [
               '{dashInArbeit}',
-              'Up to five. With **{statusErledigt}** at the end of the row you close the job.',
+              'Up to five. With **{markCompleted}** at the end of the row you close the job.',
             ],
             [
               '{dashRechnungenZugestellt}',
@@ -75,7 +75,7 @@ export const dashboard = translateSection<typeof german>()({
         },
         { heading: 'Closing a job' },
         {
-          text: 'Click **{statusErledigt}** under **{dashInArbeit}**. The job leaves the list and is ready to be billed. If it was the wrong one, **{vaultScanUndo}** in the message at the bottom helps.',
+          text: 'Click **{markCompleted}** under **{dashInArbeit}**. The job leaves the list and is ready to be billed. If it was the wrong one, **{vaultScanUndo}** in the message at the bottom helps.',
         },
         {
           tip: 'In the evening you tick off several finished cars this way in a few seconds.',

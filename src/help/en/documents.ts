@@ -20,7 +20,7 @@ export const documents = translateSection<typeof german>()({
           legend: {
             preview: '**{vorschau}**: shows the finished PDF. Nothing is sent.',
             mail: '**{emailSenden}**: opens the preview of the e-mail. If there is an acceptance form, you first choose what to send: the report or the form.',
-            done: 'The next status, for example **{statusAkzeptiert}** or **{statusErledigt}**.',
+            done: 'The next status, for example **{markAccepted}** or **{markCompleted}**.',
             insurance:
               '**{direktVersicherung}**: splits the invoice between the insurer and the customer.',
             invoice: '**{createInvoice}**: bills the finished work.',
@@ -36,7 +36,7 @@ export const documents = translateSection<typeof german>()({
         },
         { heading: 'Row of an invoice' },
         {
-          text: 'Click the row to see the invoice. The next step is named beside it: **{issueInvoiceButton}** for a draft, because it only gets its number when it is issued, then **{emailSenden}**, **{remindCustomer}** or **{statusBezahlt}**. In the menu {icon:menu} you find:',
+          text: 'Click the row to see the invoice. The next step is named beside it: **{issueInvoiceButton}** for a draft, because it only gets its number when it is issued, then **{emailSenden}**, **{remindCustomer}** or **{markPaidShort}**. In the menu {icon:menu} you find:',
         },
         {
           legend: {
@@ -284,7 +284,7 @@ export const documents = translateSection<typeof german>()({
               'One e-mail with all the documents. They must be for the same customer, and there can be no more than ten.',
             ],
             ['{batchInvoiceTooltip}', 'One invoice for several jobs of the same customer.'],
-            ['{statusBezahlt}', 'For invoices: the whole open amount came in today.'],
+            ['{techJobsMarkPaid}', 'For invoices: the whole open amount came in today.'],
             [
               '{delete}',
               'Removes new documents and archives the others. Invoices the customer already has stay.',

@@ -10,7 +10,7 @@ export const payments = translateSection<typeof german>()({
         'payment payment money received mark as paid insurer pays less reduction reduced payment deduction cash discount shortfall part payment partly paid partially paid deposit overpaid paid too much open amount balance bank statement total outstanding received transfer',
       content: [
         {
-          text: 'If the whole amount came in, click **{statusBezahlt}** in the row of the invoice. If the insurer or the customer paid less, record what you really received.',
+          text: 'If the whole amount came in, click **{markPaidShort}** in the row of the invoice. If the insurer or the customer paid less, record what you really received.',
         },
         {
           text: 'To do this, choose **{paymentReceivedAction}** {icon:payment} in the menu {icon:menu} of the invoice:',

@@ -48,7 +48,7 @@ export const dashboard = translateSection<typeof german>()({
             ],
             [
               '{dashInArbeit}',
-              'Hasta cinco. Con **{statusErledigt}**, al final de la fila, cierra el trabajo.',
+              'Hasta cinco. Con **{markCompleted}**, al final de la fila, cierra el trabajo.',
             ],
             [
               '{dashRechnungenZugestellt}',
@@ -75,7 +75,7 @@ export const dashboard = translateSection<typeof german>()({
         },
         { heading: 'Cerrar un trabajo' },
         {
-          text: 'En la lista **{dashInArbeit}**, pulse **{statusErledigt}**. El trabajo desaparece de la lista y queda listo para facturar. Si no era ese, pulse **{vaultScanUndo}** en el mensaje de abajo.',
+          text: 'En la lista **{dashInArbeit}**, pulse **{markCompleted}**. El trabajo desaparece de la lista y queda listo para facturar. Si no era ese, pulse **{vaultScanUndo}** en el mensaje de abajo.',
         },
         {
           tip: 'Así cierra por la tarde varios coches terminados en pocos segundos.',

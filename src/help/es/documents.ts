@@ -20,7 +20,7 @@ export const documents = translateSection<typeof german>()({
           legend: {
             preview: '**{vorschau}**: muestra el PDF terminado. No se envía nada.',
             mail: '**{emailSenden}**: abre la vista previa del correo. Si hay un acta de entrega, elija primero qué envía: el informe o el acta.',
-            done: 'El siguiente estado, por ejemplo **{statusAkzeptiert}** o **{statusErledigt}**.',
+            done: 'El siguiente estado, por ejemplo **{markAccepted}** o **{markCompleted}**.',
             insurance:
               '**{direktVersicherung}**: reparte la factura entre la aseguradora y el cliente.',
             invoice: '**{createInvoice}**: factura el trabajo terminado.',
@@ -36,7 +36,7 @@ export const documents = translateSection<typeof german>()({
         },
         { heading: 'Fila de una factura' },
         {
-          text: 'Un clic en la fila muestra la factura. El siguiente paso está al lado, con su nombre: **{issueInvoiceButton}** en un borrador, porque el número se asigna al emitirlo; después, **{emailSenden}**, **{remindCustomer}** o **{statusBezahlt}**. En el menú {icon:menu} encuentra:',
+          text: 'Un clic en la fila muestra la factura. El siguiente paso está al lado, con su nombre: **{issueInvoiceButton}** en un borrador, porque el número se asigna al emitirlo; después, **{emailSenden}**, **{remindCustomer}** o **{markPaidShort}**. En el menú {icon:menu} encuentra:',
         },
         {
           legend: {
@@ -290,7 +290,7 @@ export const documents = translateSection<typeof german>()({
               'Un único correo con todos los documentos. Tienen que ser del mismo cliente, y diez como máximo.',
             ],
             ['{batchInvoiceTooltip}', 'Una sola factura para varios trabajos del mismo cliente.'],
-            ['{statusBezahlt}', 'En facturas: hoy ha llegado todo el importe pendiente.'],
+            ['{techJobsMarkPaid}', 'En facturas: hoy ha llegado todo el importe pendiente.'],
             [
               '{delete}',
               'Quita los documentos nuevos y archiva los demás. Las facturas que el cliente ya tiene se quedan.',

@@ -10,7 +10,7 @@ export const payments = translateSection<typeof german>()({
         'pago cobro pago dinero recibido ha llegado el dinero marcar como pagado el seguro paga menos la aseguradora paga menos recorte recortado deducción descuento por pronto pago pago parcial pagada en parte anticipo pagado de más importe pendiente resto extracto bancario suma pendiente recibido transferencia registrar un pago pago reducido pagó menos',
       content: [
         {
-          text: 'Si ha llegado todo el importe, pulse **{statusBezahlt}** en la fila de la factura. Si la aseguradora o el cliente ha pagado menos, anote lo que ha llegado de verdad.',
+          text: 'Si ha llegado todo el importe, pulse **{markPaidShort}** en la fila de la factura. Si la aseguradora o el cliente ha pagado menos, anote lo que ha llegado de verdad.',
         },
         {
           text: 'Para ello, elija **{paymentReceivedAction}** {icon:payment} en el menú {icon:menu} de la factura:',

@@ -48,7 +48,7 @@ export const dashboard = translateSection<typeof german>()({
             ],
             [
               '{dashInArbeit}',
-              'Jusqu’à cinq. Avec **{statusErledigt}** à la fin de la ligne, vous terminez le mandat.',
+              'Jusqu’à cinq. Avec **{markCompleted}** à la fin de la ligne, vous terminez le mandat.',
             ],
             [
               '{dashRechnungenZugestellt}',
@@ -75,7 +75,7 @@ export const dashboard = translateSection<typeof german>()({
         },
         { heading: 'Terminer un mandat' },
         {
-          text: 'Sous **{dashInArbeit}**, cliquez sur **{statusErledigt}**. Le mandat disparaît de la liste et peut être facturé. Si ce n’était pas le bon, cliquez sur **{vaultScanUndo}** dans le message en bas.',
+          text: 'Sous **{dashInArbeit}**, cliquez sur **{markCompleted}**. Le mandat disparaît de la liste et peut être facturé. Si ce n’était pas le bon, cliquez sur **{vaultScanUndo}** dans le message en bas.',
         },
         {
           tip: 'Le soir, vous terminez ainsi plusieurs voitures en quelques secondes.',

@@ -20,7 +20,7 @@ export const documents = translateSection<typeof german>()({
           legend: {
             preview: '**{vorschau}** : montre le PDF terminé. Rien n’est envoyé.',
             mail: '**{emailSenden}** : ouvre l’aperçu de l’e-mail. S’il y a un procès-verbal de réception, choisissez d’abord ce que vous envoyez : le rapport ou le procès-verbal.',
-            done: 'Le prochain statut, par exemple **{statusAkzeptiert}** ou **{statusErledigt}**.',
+            done: 'Le prochain statut, par exemple **{markAccepted}** ou **{markCompleted}**.',
             insurance:
               '**{direktVersicherung}** : partage la facture entre l’assurance et le client.',
             invoice: '**{createInvoice}** : facture le travail terminé.',
@@ -36,7 +36,7 @@ export const documents = translateSection<typeof german>()({
         },
         { heading: 'Ligne d’une facture' },
         {
-          text: 'Un clic sur la ligne montre la facture. La prochaine étape figure en toutes lettres à côté : **{issueInvoiceButton}** pour un brouillon, car seule l’émission donne le numéro, ensuite **{emailSenden}**, **{remindCustomer}** ou **{statusBezahlt}**. Dans le menu {icon:menu}, vous trouvez :',
+          text: 'Un clic sur la ligne montre la facture. La prochaine étape figure en toutes lettres à côté : **{issueInvoiceButton}** pour un brouillon, car seule l’émission donne le numéro, ensuite **{emailSenden}**, **{remindCustomer}** ou **{markPaidShort}**. Dans le menu {icon:menu}, vous trouvez :',
         },
         {
           legend: {
@@ -293,7 +293,7 @@ export const documents = translateSection<typeof german>()({
             ],
             ['{batchInvoiceTooltip}', 'Une facture commune pour des mandats du même client.'],
             [
-              '{statusBezahlt}',
+              '{techJobsMarkPaid}',
               'Pour les factures : tout le montant ouvert est arrivé aujourd’hui.',
             ],
             [

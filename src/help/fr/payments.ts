@@ -10,7 +10,7 @@ export const payments = translateSection<typeof german>()({
         'paiement paiement reçu encaissement encaisser argent arrivé facture payée marquer comme payée assurance paie moins réduction réduit déduction escompte paiement partiel acompte payé en partie trop perçu payé en trop montant ouvert solde reste dû relevé bancaire total somme virement enregistrer un paiement paiement réduit',
       content: [
         {
-          text: 'Si le montant complet est arrivé, cliquez sur **{statusBezahlt}** dans la ligne de la facture. Si l’assurance ou le client a payé moins, notez ce que vous avez vraiment reçu.',
+          text: 'Si le montant complet est arrivé, cliquez sur **{markPaidShort}** dans la ligne de la facture. Si l’assurance ou le client a payé moins, notez ce que vous avez vraiment reçu.',
         },
         {
           text: 'Pour cela, choisissez **{paymentReceivedAction}** {icon:payment} dans le menu {icon:menu} de la facture :',

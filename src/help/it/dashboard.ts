@@ -48,7 +48,7 @@ export const dashboard = translateSection<typeof german>()({
             ],
             [
               '{dashInArbeit}',
-              'Fino a cinque. Con **{statusErledigt}** alla fine della riga si conclude l’incarico.',
+              'Fino a cinque. Con **{markCompleted}** alla fine della riga si conclude l’incarico.',
             ],
             [
               '{dashRechnungenZugestellt}',
@@ -75,7 +75,7 @@ export const dashboard = translateSection<typeof german>()({
         },
         { heading: 'Concludere un incarico' },
         {
-          text: 'Nell’elenco **{dashInArbeit}** clicchi su **{statusErledigt}**. L’incarico sparisce dall’elenco ed è pronto da fatturare. Se era quello sbagliato, usi **{vaultScanUndo}** nel messaggio in basso.',
+          text: 'Nell’elenco **{dashInArbeit}** clicchi su **{markCompleted}**. L’incarico sparisce dall’elenco ed è pronto da fatturare. Se era quello sbagliato, usi **{vaultScanUndo}** nel messaggio in basso.',
         },
         { tip: 'Così la sera spunta in pochi secondi tutte le auto finite.' },
         { heading: '{subOpenDelegationsTitle}' },

@@ -20,7 +20,7 @@ export const documents = translateSection<typeof german>()({
           legend: {
             preview: '**{vorschau}**: mostra il PDF finito. Non viene inviato nulla.',
             mail: '**{emailSenden}**: apre l’anteprima dell’e-mail. Se c’è un verbale di consegna, scelga prima che cosa inviare: il rapporto o il verbale.',
-            done: 'Il prossimo stato, per esempio **{statusAkzeptiert}** o **{statusErledigt}**.',
+            done: 'Il prossimo stato, per esempio **{markAccepted}** o **{markCompleted}**.',
             insurance: '**{direktVersicherung}**: divide la fattura tra assicurazione e cliente.',
             invoice: '**{createInvoice}**: fattura il lavoro finito.',
             receipt: '**{quittungSubmenuLabel}**: il cliente paga subito, la fattura non serve.',
@@ -34,7 +34,7 @@ export const documents = translateSection<typeof german>()({
         },
         { heading: 'Riga di una fattura' },
         {
-          text: 'Un clic sulla riga mostra la fattura. Accanto c’è il prossimo passo con il suo nome: **{issueInvoiceButton}** per una bozza, perché solo l’emissione dà il numero, poi **{emailSenden}**, **{remindCustomer}** o **{statusBezahlt}**. Nel menu {icon:menu} trova:',
+          text: 'Un clic sulla riga mostra la fattura. Accanto c’è il prossimo passo con il suo nome: **{issueInvoiceButton}** per una bozza, perché solo l’emissione dà il numero, poi **{emailSenden}**, **{remindCustomer}** o **{markPaidShort}**. Nel menu {icon:menu} trova:',
         },
         {
           legend: {
@@ -291,7 +291,7 @@ export const documents = translateSection<typeof german>()({
               'Una sola e-mail con tutti i documenti. Devono essere dello stesso cliente, e al massimo dieci.',
             ],
             ['{batchInvoiceTooltip}', 'Una fattura comune per incarichi dello stesso cliente.'],
-            ['{statusBezahlt}', 'Per le fatture: oggi è arrivato tutto l’importo aperto.'],
+            ['{techJobsMarkPaid}', 'Per le fatture: oggi è arrivato tutto l’importo aperto.'],
             [
               '{delete}',
               'Toglie i documenti nuovi e mette gli altri nell’archivio. Le fatture che il cliente ha già restano.',

@@ -10,7 +10,7 @@ export const payments = translateSection<typeof german>()({
         'pagamento pagamento pagamento ricevuto incasso soldi sul conto segnare come pagata assicurazione paga meno riduzione ridotto pagamento ridotto deduzione sconto cassa acconto pagamento parziale pagata in parte pagato troppo importo aperto resto estratto conto totale aperto ricevuto bonifico',
       content: [
         {
-          text: 'Se è arrivato tutto l’importo, clicchi nella riga della fattura su **{statusBezahlt}**. Se l’assicurazione o il cliente ha pagato di meno, registri quanto è arrivato davvero.',
+          text: 'Se è arrivato tutto l’importo, clicchi nella riga della fattura su **{markPaidShort}**. Se l’assicurazione o il cliente ha pagato di meno, registri quanto è arrivato davvero.',
         },
         {
           text: 'Scelga nel menu {icon:menu} della fattura **{paymentReceivedAction}** {icon:payment}:',

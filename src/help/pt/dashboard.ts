@@ -48,7 +48,7 @@ export const dashboard = translateSection<typeof german>()({
             ],
             [
               '{dashInArbeit}',
-              'Até cinco. Com **{statusErledigt}** no fim da linha, você conclui o serviço.',
+              'Até cinco. Com **{markCompleted}** no fim da linha, você conclui o serviço.',
             ],
             [
               '{dashRechnungenZugestellt}',
@@ -75,7 +75,7 @@ export const dashboard = translateSection<typeof german>()({
         },
         { heading: 'Concluir um serviço' },
         {
-          text: 'Na lista **{dashInArbeit}**, clique em **{statusErledigt}**. O serviço sai da lista e está pronto para ser faturado. Se foi o errado, **{vaultScanUndo}** na mensagem embaixo resolve.',
+          text: 'Na lista **{dashInArbeit}**, clique em **{markCompleted}**. O serviço sai da lista e está pronto para ser faturado. Se foi o errado, **{vaultScanUndo}** na mensagem embaixo resolve.',
         },
         {
           tip: 'Assim, no fim do dia, você conclui vários carros prontos em poucos segundos.',

@@ -20,7 +20,7 @@ export const documents = translateSection<typeof german>()({
           legend: {
             preview: '**{vorschau}**: mostra o PDF pronto. Nada é enviado.',
             mail: '**{emailSenden}**: abre a pré-visualização do e-mail. Se houver um termo de entrega, escolha primeiro o que enviar: o relatório ou o termo.',
-            done: 'O próximo status, por exemplo **{statusAkzeptiert}** ou **{statusErledigt}**.',
+            done: 'O próximo status, por exemplo **{markAccepted}** ou **{markCompleted}**.',
             insurance: '**{direktVersicherung}**: divide a fatura entre a seguradora e o cliente.',
             invoice: '**{createInvoice}**: fatura o trabalho concluído.',
             receipt: '**{quittungSubmenuLabel}**: o cliente paga na hora, e não há fatura.',
@@ -34,7 +34,7 @@ export const documents = translateSection<typeof german>()({
         },
         { heading: 'Linha de uma fatura' },
         {
-          text: 'Um clique na linha mostra a fatura. O próximo passo fica ao lado, com o nome dele: **{issueInvoiceButton}** em um rascunho, pois só a emissão dá o número; depois **{emailSenden}**, **{remindCustomer}** ou **{statusBezahlt}**. No menu {icon:menu}, você encontra:',
+          text: 'Um clique na linha mostra a fatura. O próximo passo fica ao lado, com o nome dele: **{issueInvoiceButton}** em um rascunho, pois só a emissão dá o número; depois **{emailSenden}**, **{remindCustomer}** ou **{markPaidShort}**. No menu {icon:menu}, você encontra:',
         },
         {
           legend: {
@@ -287,7 +287,7 @@ export const documents = translateSection<typeof german>()({
               'Um único e-mail com todos os documentos. Eles precisam ser do mesmo cliente, e o máximo são dez.',
             ],
             ['{batchInvoiceTooltip}', 'Uma fatura única para serviços do mesmo cliente.'],
-            ['{statusBezahlt}', 'Em faturas: todo o valor em aberto entrou hoje.'],
+            ['{techJobsMarkPaid}', 'Em faturas: todo o valor em aberto entrou hoje.'],
             [
               '{delete}',
               'Remove documentos novos e arquiva os outros. Faturas que o cliente já tem ficam como estão.',

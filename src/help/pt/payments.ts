@@ -10,7 +10,7 @@ export const payments = translateSection<typeof german>()({
         'pagamento pagamento pagamento recebido dinheiro entrou marcar como pago seguradora paga menos seguro paga menos redução reduzido corte dedução desconto por pagamento pagamento parcial pago em parte adiantamento entrada sinal pago a mais valor em aberto saldo restante extrato bancário soma em aberto recebido transferência registrar pagamento pagamento reduzido',
       content: [
         {
-          text: 'Se o valor inteiro entrou, clique em **{statusBezahlt}** na linha da fatura. Se a seguradora ou o cliente pagou menos, registre o que realmente entrou.',
+          text: 'Se o valor inteiro entrou, clique em **{markPaidShort}** na linha da fatura. Se a seguradora ou o cliente pagou menos, registre o que realmente entrou.',
         },
         {
           text: 'Para isso, escolha no menu {icon:menu} da fatura **{paymentReceivedAction}** {icon:payment}:',

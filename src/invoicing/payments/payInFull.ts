@@ -52,11 +52,11 @@ function askToPay(ids: readonly string[], invoices: readonly InvoiceRecord[]) {
   const sums = [...groupBy(balances, ({ currency }) => currency)].map(([currency, own]) =>
     formatMoney(sum(own.map(({ outstanding }) => outstanding)), getCurrencyFormat(currency)),
   )
-  const { statusBezahlt, payInvoicesQuestion } = currentTexts()
+  const { techJobsMarkPaid, payInvoicesQuestion } = currentTexts()
   return showConfirm({
-    title: statusBezahlt,
+    title: techJobsMarkPaid,
     message: fillPlaceholders(payInvoicesQuestion, { count: ids.length, amount: sums.join(' + ') }),
-    confirmLabel: statusBezahlt,
+    confirmLabel: techJobsMarkPaid,
   })
 }
 

@@ -33,7 +33,12 @@ export const payInvoice: InvoiceAction = {
   describe(row, t) {
     const isSent = row.invoice.invoiceStatus !== 'Rechnung erstellt'
     return isSent && isUnpaid(row)
-      ? { icon: BadgeCheck, label: t.statusBezahlt, note: t.payInFullTooltip }
+      ? {
+          icon: BadgeCheck,
+          label: t.techJobsMarkPaid,
+          short: t.markPaidShort,
+          note: t.payInFullTooltip,
+        }
       : undefined
   },
   run: (id) => pay([id]),
@@ -43,7 +48,7 @@ export const payInvoice: InvoiceAction = {
 export const payInvoices: BatchAction<InvoiceRow> = {
   describe: (rows, t) => ({
     icon: BadgeCheck,
-    label: t.statusBezahlt,
+    label: t.techJobsMarkPaid,
     note: t.payInFullTooltip,
     disabled: !rows.every(isUnpaid),
   }),

@@ -29,7 +29,7 @@ export function InvoiceTools({ row, parts }: Props) {
           title={step.note}
           onClick={step.onClick}
         >
-          {step.label}
+          {step.short ?? step.label}
         </Button>
       )}
       <IconButton

@@ -395,6 +395,11 @@ export const lists = {
   versionTriggerRecalc: 'Vor Neuberechnung',
   versionTriggerSyncMerge: 'Vor Geräte-Abgleich',
   paymentFurther: 'Weitere Zahlung',
+  markPaidShort: 'Bezahlt setzen',
+  markAccepted: 'Als akzeptiert markieren',
+  markAcceptedShort: 'Annehmen',
+  startWork: 'Arbeit beginnen',
+  markCompletedShort: 'Abschliessen',
   payInFullTooltip: 'Der ganze offene Betrag ist heute eingegangen',
   archiveSeveralQuestion:
     '{count} Dokumente archivieren? Sie können später wiederhergestellt werden.',
