@@ -9,7 +9,7 @@ import { SORT_ORDERS, type SortColumn, sortByColumn, useListChoices } from './li
 import { AT_THE_EDGE, PageBox } from './SelectBox'
 
 /** In the office. The cards of the phone explain themselves. */
-export function ListHeading() {
+export function ListHeading({ hasInsurers }: { hasInsurers: boolean }) {
   const { t } = useI18n()
   const currency = getRegionCurrency(useRegion()).code
   const isInsurerView = useListChoices((choices) => choices.amountMode === 'versicherung')
@@ -25,9 +25,11 @@ export function ListHeading() {
         </Heading>
         <Heading column="plate">{t.kennzeichen}</Heading>
         <Heading column="vehicle">{t.fahrzeug}</Heading>
-        <Heading column="insurer" sort="insurance">
-          {t.versicherung}
-        </Heading>
+        {hasInsurers && (
+          <Heading column="insurer" sort="insurance">
+            {t.versicherung}
+          </Heading>
+        )}
         <Heading column="amount" sort="amount">
           {isInsurerView ? (
             <span className="text-blue-700">

@@ -1,11 +1,11 @@
-import { useLayoutEffect, useMemo } from 'react'
+import { useLayoutEffect } from 'react'
 import { ownEntry } from '../engine/values'
 import { useI18n } from '../locales/LocaleProvider'
 import { useNavigation } from '../state/navigation'
 import { useSettings } from '../storage/stores/settings'
 import { cx } from '../ui/cx'
 import { useRegion } from '../ui/region'
-import { measureColumns } from './columns'
+import { hasInsurers, type ListedRow, measureColumns } from './columns'
 import { getGroupLabel, type StatusGroup } from './groupByStatus'
 import { ListHeading } from './ListHeading'
 import { useListChoices } from './listChoices'
@@ -23,35 +23,43 @@ import { useSubCompanies } from './useSubCompanies'
 export function ReportListBody({ groups }: { groups: readonly StatusGroup[] }) {
   const tabName = useTabName()
   const region = useRegion()
-  const widths = useMemo(
-    () =>
-      measureColumns(
-        groups.flatMap((group) => group.jobs),
-        region,
-      ),
-    [groups, region],
-  )
+  const listMarks = useRowMarks()
+  const nameSubCompany = useSubCompanies()
+  const listed = groups.map((group) => ({
+    ...group,
+    rows: group.jobs.map((job) => ({
+      job,
+      marks: listMarks(job),
+      subCompany: nameSubCompany(job),
+    })),
+  }))
+  const rows = listed.flatMap((group) => group.rows)
   useLayoutEffect(() => showPage(groups.flatMap(({ jobs }) => jobs.map(({ id }) => id))), [groups])
   const longPress = useLongPress()
   if (groups.length === 0) return null
   return (
-    <table aria-label={tabName} style={widths} className="block" {...longPress}>
-      <ListHeading />
-      {groups.map((group) => (
+    <table
+      aria-label={tabName}
+      style={measureColumns(rows, region)}
+      className="block"
+      {...longPress}
+    >
+      <ListHeading hasInsurers={hasInsurers(rows)} />
+      {listed.map((group) => (
         <Group key={group.status} {...group} />
       ))}
     </table>
   )
 }
 
-function Group({ status, jobs, count }: StatusGroup) {
+type GroupProps = StatusGroup & { rows: readonly ListedRow[] }
+
+function Group({ status, jobs, rows, count }: GroupProps) {
   const { t } = useI18n()
   const showRowHighlight = useSettings((settings) => settings.panelRowHighlight !== false)
   const highlighted = useNavigation((place) => place.highlightDocumentId)
   const searchQuery = useListChoices((choices) => choices.filters.documentSearchQuery)
   const insurerTotals = useInsurerTotals(jobs)
-  const listMarks = useRowMarks()
-  const nameSubCompany = useSubCompanies()
   const label = getGroupLabel(status, t)
   const band = showRowHighlight ? ownEntry(STATUS_BADGE_CLASSES, status) : undefined
   return (
@@ -61,12 +69,11 @@ function Group({ status, jobs, count }: StatusGroup) {
           {label} <span className="ml-1 font-normal opacity-80">{count}</span>
         </th>
       </tr>
-      {jobs.map((job) => (
+      {rows.map(({ job, ...row }) => (
         <RowBoundary key={job.id} job={job}>
           <SavedDocumentRow
             job={job}
-            subCompany={nameSubCompany(job)}
-            marks={listMarks(job)}
+            {...row}
             isHighlighted={job.id === highlighted}
             showRowHighlight={showRowHighlight}
             searchQuery={searchQuery}

@@ -195,7 +195,7 @@ function Customer({ job, searchQuery, subCompany, hint, tabIndex, onClick }: Cus
         {name || t.noCustomer}
       </button>
       {subCompany && (
-        <span title={subCompany} className="text-ink-soft truncate">
+        <span title={subCompany} className="text-ink-soft shrink-9999 truncate">
           · {subCompany}
         </span>
       )}

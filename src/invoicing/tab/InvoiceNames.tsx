@@ -47,8 +47,8 @@ export function InvoicedCar({ job }: InvoiceRow) {
       type="button"
       title={joinSearchDetails([job.reportNumber, plate, car])}
       onClick={() => showJob(job)}
-      // The customer's name comes first, but the plate always has its room.
-      className="text-ink-soft hover:text-accent truncate text-left max-xl:min-w-0 sm:max-xl:order-last sm:max-xl:basis-full xl:min-w-20 xl:shrink-99"
+      // The customer's name comes first, to the last pixel, but the plate always has its room.
+      className="text-ink-soft hover:text-accent truncate text-left max-xl:min-w-0 sm:max-xl:order-last sm:max-xl:basis-full xl:min-w-20 xl:shrink-9999"
     >
       {joinNameParts(plate, car) || job.reportNumber}
     </button>

@@ -19,6 +19,9 @@ import type { InvoiceParts } from './invoiceParts'
 import { isPutAway } from './invoiceRows'
 import { sortInvoicesBy, useInvoiceSort } from './invoiceSort'
 
+/** As its content needs, which never breaks: all that is left belongs to the names. */
+const NARROW = '1px'
+
 type Props = { rows: readonly InvoiceRow[]; parts: InvoiceParts }
 
 export const InvoiceTable = memo(function InvoiceTable({ rows, parts }: Props) {
@@ -41,14 +44,14 @@ export const InvoiceTable = memo(function InvoiceTable({ rows, parts }: Props) {
     {
       id: 'nr',
       header: t.invoiceTableNr,
-      width: '6rem',
+      width: NARROW,
       sortable: true,
       cell: (row) => <InvoiceNumber {...row} />,
     },
     {
       id: 'date',
       header: t.datum,
-      width: '5.5rem',
+      width: NARROW,
       sortable: true,
       cell: (row) => <InvoiceDay {...row} />,
     },
@@ -75,39 +78,39 @@ export const InvoiceTable = memo(function InvoiceTable({ rows, parts }: Props) {
     hasRoom && {
       id: 'type',
       header: t.invoiceTableType,
-      width: '6rem',
+      width: NARROW,
       cell: (row) => <InvoiceType {...row} />,
     },
     {
       id: 'status',
       header: t.status,
-      width: '8.5rem',
+      width: NARROW,
       cell: (row) => <InvoiceStatus {...row} />,
     },
     {
       id: 'due',
       header: t.invoiceTableDueBy,
-      width: '5.5rem',
+      width: NARROW,
       cell: (row) => <DueDay {...row} />,
     },
     {
       id: 'gross',
       header: t.invoiceTableGross,
-      width: '6.5rem',
+      width: NARROW,
       align: 'right',
       cell: (row) => <InvoicedAmount {...row} />,
     },
     {
       id: 'open',
       header: t.invoiceTableOutstanding,
-      width: '6.5rem',
+      width: NARROW,
       align: 'right',
       cell: (row) => <OpenAmount {...row} />,
     },
     {
       id: 'tools',
       header: <span className="sr-only">{t.invoiceTableActions}</span>,
-      width: '9.5rem',
+      width: NARROW,
       align: 'right',
       cell: (row) => <InvoiceTools row={row} parts={parts} />,
     },
