@@ -1,4 +1,4 @@
-import type { Billing } from '../../jobs/saving/linkedInvoice'
+import type { Billing } from '../../jobs/saving/billingPort'
 import { askToCancelInvoice } from '../takingBack/cancelInvoice'
 import { findNewRecipient } from './newRecipient'
 import { updateBilling } from './updateBilling'

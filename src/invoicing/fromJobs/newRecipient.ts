@@ -1,7 +1,7 @@
 import { isVatExempt } from '../../engine/taxTreatment'
 import { getBillingContext } from '../../jobs/pricing/billingContext'
 import type { BillingContext } from '../../jobs/pricing/priceStoredJob'
-import type { NewRecipient } from '../../jobs/saving/linkedInvoice'
+import type { NewRecipient } from '../../jobs/saving/billingPort'
 import { computeInvoiceBalance } from '../../records/invoices/invoiceBalance'
 import {
   getInvoiceCurrency,

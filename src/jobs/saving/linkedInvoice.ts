@@ -1,45 +1,19 @@
 import { showConfirm } from '../../dialogs/confirm'
 import { formatDate } from '../../engine/format'
 import { isSplitOrSubTypeInvoice } from '../../engine/invoiceTotals'
-import { createLazyPort } from '../../host/lazyPort'
 import { getInvoiceRowKeyData } from '../../records/invoices/getInvoiceRowKeyData'
 import { isInvoiceCancelled, keepsAmounts, keptBillText } from '../../records/invoices/invoiceFacts'
 import { sameContent } from '../../records/merging/fieldRules'
 import type { EstimateRecord } from '../../records/types/estimate'
-import type { InvoiceRecord } from '../../records/types/invoice'
 import { pendingReplacementInvoice } from '../../state/pendingReplacement'
 import { estimateRepo } from '../../storage/repository/estimateRepo'
 import { fillPlaceholders } from '../../utils/fillPlaceholders'
 import { changeStoredInvoice, getPolicyOfInvoice, isFixed } from '../changeStoredInvoice'
 import { isFinancialChange } from '../classifyChange'
+import { billingPort } from './billingPort'
 import { composeRecord } from './composeRecord'
 import { offerToKeepPrice } from './offerToKeepPrice'
 import type { SaveContext } from './saveContext'
-
-/** What becomes of the invoice of a job that has got another customer. */
-export type NewRecipient = {
-  /** Who gets it from now on; nobody where it stays with the customer that it names. */
-  takenBy: string | undefined
-  /** It bills jobs of other customers too. */
-  isShared: boolean
-}
-
-export type Billing = {
-  updateBilling: (job: EstimateRecord, isInvoiceOutdated: boolean) => Promise<void>
-  findNewRecipient: (
-    invoice: InvoiceRecord,
-    job: EstimateRecord,
-  ) => Promise<NewRecipient | undefined>
-  askToCancelInvoice: (id: string, after: 'edit' | 'nothing') => Promise<void>
-}
-
-const billing = createLazyPort<Billing>({
-  updateBilling: async () => undefined,
-  findNewRecipient: async () => undefined,
-  askToCancelInvoice: async () => undefined,
-})
-
-export const attachBilling = billing.attach
 
 /** Order number, plate and VIN, by which an invoice calls the job. */
 const isRenamed = ({ stored, payload }: SaveContext) =>
@@ -83,7 +57,7 @@ async function askAboutInvoice(save: SaveContext) {
   const { texts: t } = pricing
   const { id, invoiceNumber: number = '', emailSentAt, printedAt } = invoice
   if (!getPolicyOfInvoice(invoice).canEdit) return offerToKeepPrice(save, number)
-  const { findNewRecipient, askToCancelInvoice } = await billing.use()
+  const { findNewRecipient, askToCancelInvoice } = await billingPort.use()
   const recipient = await findNewRecipient(invoice, composeRecord(stored, save))
   const { takenBy, isShared = false } = recipient ?? {}
   // An invoice that has kept its customer once is told of once.
@@ -120,7 +94,7 @@ async function askAboutInvoice(save: SaveContext) {
 
 /** Where the price of a job changed and nobody saved it. */
 export async function updateBillingOf(job: EstimateRecord) {
-  const { updateBilling } = await billing.use()
+  const { updateBilling } = await billingPort.use()
   await updateBilling(job, true)
 }
 
@@ -128,7 +102,7 @@ export async function updateBillingOf(job: EstimateRecord) {
 export async function updateLinkedInvoice({ written, change, renamesInvoice }: SaveContext) {
   if (!written || !(written.invoiceId || pendingReplacementInvoice.get())) return
   try {
-    const { updateBilling } = await billing.use()
+    const { updateBilling } = await billingPort.use()
     await updateBilling(written, change?.category === 'compliance' || renamesInvoice === true)
   } catch (failure) {
     console.error('Auto-recalculate linked invoice failed:', failure)
