@@ -68,6 +68,7 @@ export const documentsScreenHandlers: RowParts = {
     manageReceivedJob,
     ...subRowParts.buttons,
   ],
+  steps: [acceptJob, startJob, finishJob, insureNext, billJob],
   menu: [
     openHistorie,
     'separator',

@@ -9,13 +9,19 @@ import { SORT_ORDERS, type SortColumn, sortByColumn, useListChoices } from './li
 import { AT_THE_EDGE, PageBox } from './SelectBox'
 
 /** In the office. The cards of the phone explain themselves. */
-export function ListHeading({ hasInsurers }: { hasInsurers: boolean }) {
+type ListProps = {
+  hasInsurers: boolean
+  /** Each row has a button at its end. */
+  isTouched: boolean
+}
+
+export function ListHeading({ hasInsurers, isTouched }: ListProps) {
   const { t } = useI18n()
   const currency = getRegionCurrency(useRegion()).code
   const isInsurerView = useListChoices((choices) => choices.amountMode === 'versicherung')
   return (
     <thead className="block max-lg:hidden">
-      <tr className={cx(ROW_GRID, HEADING)}>
+      <tr className={cx(ROW_GRID, HEADING, isTouched && 'pr-14')}>
         <Heading column="customer" sort="customer">
           {t.kunde}
         </Heading>

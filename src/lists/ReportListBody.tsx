@@ -5,6 +5,8 @@ import { useNavigation } from '../state/navigation'
 import { useSettings } from '../storage/stores/settings'
 import { cx } from '../ui/cx'
 import { useRegion } from '../ui/region'
+import { useMediaQuery } from '../ui/useMediaQuery'
+import { useIsHandheld } from './canSelect'
 import { hasInsurers, type ListedRow, measureColumns } from './columns'
 import { getGroupLabel, type StatusGroup } from './groupByStatus'
 import { ListHeading } from './ListHeading'
@@ -36,25 +38,31 @@ export function ReportListBody({ groups }: { groups: readonly StatusGroup[] }) {
   const rows = listed.flatMap((group) => group.rows)
   useLayoutEffect(() => showPage(groups.flatMap(({ jobs }) => jobs.map(({ id }) => id))), [groups])
   const longPress = useLongPress()
+  const isHandheld = useIsHandheld()
+  const hasLines = useMediaQuery('(min-width: 64rem)')
+  const touched = isHandheld ? (hasLines ? 'line' : 'card') : undefined
   if (groups.length === 0) return null
   return (
     <table
       aria-label={tabName}
-      style={measureColumns(rows, region)}
+      style={measureColumns(rows, region, touched !== undefined)}
       className="block"
       {...longPress}
     >
-      <ListHeading hasInsurers={hasInsurers(rows)} />
+      <ListHeading isTouched={touched === 'line'} hasInsurers={hasInsurers(rows)} />
       {listed.map((group) => (
-        <Group key={group.status} {...group} />
+        <Group key={group.status} {...group} touched={touched} />
       ))}
     </table>
   )
 }
 
-type GroupProps = StatusGroup & { rows: readonly ListedRow[] }
+type GroupProps = StatusGroup & {
+  rows: readonly ListedRow[]
+  touched: 'card' | 'line' | undefined
+}
 
-function Group({ status, jobs, rows, count }: GroupProps) {
+function Group({ status, jobs, rows, count, touched }: GroupProps) {
   const { t } = useI18n()
   const showRowHighlight = useSettings((settings) => settings.panelRowHighlight !== false)
   const highlighted = useNavigation((place) => place.highlightDocumentId)
@@ -74,6 +82,7 @@ function Group({ status, jobs, rows, count }: GroupProps) {
           <SavedDocumentRow
             job={job}
             {...row}
+            touched={touched}
             isHighlighted={job.id === highlighted}
             showRowHighlight={showRowHighlight}
             searchQuery={searchQuery}

@@ -60,6 +60,9 @@ export const RowSigns = ({ signs, ...row }: SignsProps) =>
     </Mark>
   ))
 
+/** As high as the buttons beside them, and as wide. */
+const THUMB = 'coarse:reach coarse:-my-1.5 coarse:h-9 coarse:min-w-9 coarse:justify-center'
+
 const PLAIN = 'bg-transparent max-lg:px-0'
 
 type MarkProps = JobMark & {
@@ -84,7 +87,7 @@ function Mark({ jobId, tabIndex, text, title = text, open, className, children }
       title={title}
       tabIndex={tabIndex}
       onClick={() => open(jobId)}
-      className={look}
+      className={cx(look, THUMB)}
     >
       {children}
     </button>
@@ -114,7 +117,7 @@ function OtherMarks({ jobId, tabIndex, others, all }: OthersProps) {
       tabIndex={tabIndex}
       aria-haspopup="menu"
       onClick={({ currentTarget: anchor }) => openRowMenu({ jobId, anchor, label, items })}
-      className="text-ink-soft hover:text-ink shrink-0 px-1 text-xs"
+      className={cx('text-ink-soft hover:text-ink shrink-0 px-1 text-xs', THUMB)}
     >
       +{others.length}
     </button>

@@ -21,7 +21,7 @@ type Row = { searchQuery?: string; total?: number; parts?: Partial<RowParts> }
 function renderRow(job: Partial<EstimateRecord>, { searchQuery = '', total, parts }: Row = {}) {
   const open = vi.fn()
   const main = { describe: editJob.describe, open }
-  const lists = { buttons: [], menu: [], batch: [], tasks: [], marks: [], signs: [] }
+  const lists = { buttons: [], steps: [], menu: [], batch: [], tasks: [], marks: [], signs: [] }
   render(
     <RowPartsProvider value={{ main, ...lists, ...parts }}>
       <table>
@@ -31,6 +31,7 @@ function renderRow(job: Partial<EstimateRecord>, { searchQuery = '', total, part
             marks={{ signs: [], words: [] }}
             isHighlighted={false}
             showRowHighlight
+            touched={undefined}
             searchQuery={searchQuery}
             versicherungTotal={total}
           />

@@ -8,8 +8,8 @@ import type { EstimateRecord } from '../records/types/estimate'
 import { cx } from '../ui/cx'
 import { isOnRow } from '../ui/isOnRow'
 import { useRegion } from '../ui/region'
-import { useMediaQuery } from '../ui/useMediaQuery'
 import { joinNameParts } from '../utils/joinTexts'
+import { CardTools } from './CardTools'
 import { canSelect, isSelectingByTap } from './canSelect'
 import { COLUMNS, ROW_GRID } from './columns'
 import { type MarksOfRow, RowMarks } from './RowMarks'
@@ -34,6 +34,8 @@ type Props = {
   searchQuery: string
   /** What the insurer sees in place of the customer's total. */
   versicherungTotal: number | undefined
+  /** A finger calls up no buttons, so that the row always has some: on a card or in the line of a tablet. */
+  touched: 'card' | 'line' | undefined
 }
 
 /** Marks are told anew whenever the list is drawn, and are mostly the same. */
@@ -42,7 +44,14 @@ const areSame = (before: readonly JobMark[], after: readonly JobMark[]) =>
 
 /** One line in the office, a card on the phone. Drawn again only when something of it changed. */
 export const SavedDocumentRow = memo(
-  function SavedDocumentRow({ job, marks, searchQuery, versicherungTotal, ...look }: Props) {
+  function SavedDocumentRow({
+    job,
+    marks,
+    searchQuery,
+    versicherungTotal,
+    touched,
+    ...look
+  }: Props) {
     const row = useHighlight(look.isHighlighted)
     const main = useMainAction(job)
     const tabIndex = useTabIndex(job.id)
@@ -59,6 +68,7 @@ export const SavedDocumentRow = memo(
           LAZY,
           ROW_GRID,
           ROW,
+          touched === 'line' && 'pr-14',
           look.showRowHighlight && getRowTint(job),
           isPutAside(job) && 'doc-row-muted',
           look.isHighlighted && 'ring-[2.5px] ring-amber-400 ring-inset',
@@ -75,16 +85,30 @@ export const SavedDocumentRow = memo(
         <Vehicle job={job} />
         <td className={cx(COLUMNS.marks, 'flex min-w-0 items-center gap-1.5 lg:justify-end')}>
           <RowMarks jobId={job.id} marks={marks} tabIndex={tabIndex} />
+          {touched === 'card' && (
+            <span className="order-last -my-1.5 -mr-2 ml-auto">
+              <CardTools job={job} hasRoom />
+            </span>
+          )}
         </td>
         <Amount job={job} insurerTotal={versicherungTotal} />
         <td title={job.reportNumber} className={cx(COLUMNS.number, 'text-ink-soft tabular-nums')}>
           {job.reportNumber}
         </td>
         <td className={cx(COLUMNS.date, 'text-ink-soft tabular-nums')}>
-          <span className={isInUse ? 'lg:hidden' : undefined}>
+          <span className={isInUse && !touched ? 'hidden' : undefined}>
             <ListDate job={job} />
           </span>
-          {isInUse && <ToolsInRow job={job} />}
+          {isInUse && !touched && (
+            <span className="flex justify-end">
+              <RowTools job={job} />
+            </span>
+          )}
+          {touched === 'line' && (
+            <span className="absolute inset-y-0 right-2 flex items-center">
+              <CardTools job={job} hasRoom={false} />
+            </span>
+          )}
         </td>
       </tr>
     )
@@ -135,18 +159,6 @@ function useRowInUse(jobId: string) {
 
 /** Tab goes through the buttons of one row, not through those of all. */
 const useTabIndex = (jobId: string) => useSelection(({ tabStop }) => (tabStop === jobId ? 0 : -1))
-
-/** The phone has them in the bar of the selection. */
-function ToolsInRow({ job }: { job: EstimateRecord }) {
-  const hasRoom = useMediaQuery('(min-width: 64rem)')
-  return (
-    hasRoom && (
-      <span className="flex justify-end">
-        <RowTools job={job} />
-      </span>
-    )
-  )
-}
 
 /** The keyboard goes on at the job that somebody was led to. */
 function useHighlight(isHighlighted: boolean) {
@@ -261,7 +273,7 @@ function ListDate({ job }: { job: EstimateRecord }) {
 
 /** Rows out of sight are neither laid out nor painted. */
 const LAZY =
-  '[content-visibility:auto] [contain-intrinsic-size:auto_3.75rem] lg:[contain-intrinsic-size:auto_2rem]'
+  '[content-visibility:auto] [contain-intrinsic-size:auto_5.5rem] lg:[contain-intrinsic-size:auto_2rem]'
 
 const ROW =
   'relative cursor-pointer border-rule border-b py-2.5 transition-shadow duration-700 coarse:select-none hover:bg-quiet has-[[type=checkbox]:checked]:bg-accent-soft has-[[data-row]:focus-visible]:bg-accent-soft lg:h-control lg:py-0'

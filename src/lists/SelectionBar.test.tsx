@@ -46,7 +46,16 @@ vi.stubGlobal('matchMedia', (query: string) => ({
 function renderList(batch = [sendAll]) {
   const look = { describe: () => ({ icon: Eye, label: 'Look' }), key: 'v', open: preview }
   const main = { describe: () => ({ icon: Pencil, label: 'Edit' }), open }
-  const handlers = { main, buttons: [look], menu: [], batch, tasks: [], marks: [], signs: [] }
+  const handlers = {
+    main,
+    buttons: [look],
+    steps: [],
+    menu: [],
+    batch,
+    tasks: [],
+    marks: [],
+    signs: [],
+  }
   render(
     <>
       <SavedDocumentsScreen handlers={handlers} />

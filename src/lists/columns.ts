@@ -34,11 +34,11 @@ const longest = (texts: readonly string[]) => Math.max(0, ...texts.map(({ length
 const clamp = (least: number, length: number, most: number) =>
   Math.min(Math.max(least, length), most)
 
-/** In pixels, from what `RowMarks` shows of them. */
-const measureMarks = ({ signs, words: [word, ...others] }: MarksOfRow) =>
-  signs.length * 22 +
+/** In pixels, from what `RowMarks` shows of them. A thumb needs larger signs. */
+const measureMarks = ({ signs, words: [word, ...others] }: MarksOfRow, isTouched: boolean) =>
+  signs.length * (isTouched ? 42 : 22) +
   signs.filter(({ count }) => count !== undefined).length * 10 +
-  (others.length > 0 ? 30 : 0) +
+  (others.length > 0 ? (isTouched ? 42 : 30) : 0) +
   (word ? word.text.length * 7 + (word.icon ? 28 : 12) : 0)
 
 export type ListedRow = {
@@ -55,7 +55,11 @@ export const hasInsurers = (rows: readonly ListedRow[]) =>
  * A single number of another system must not take the room of all names. These share what is left by
  * their length, and the customer's comes first.
  */
-export function measureColumns(rows: readonly ListedRow[], region: string): CSSProperties {
+export function measureColumns(
+  rows: readonly ListedRow[],
+  region: string,
+  isTouched: boolean,
+): CSSProperties {
   const jobs = rows.map(({ job }) => job)
   const customer = longest(
     rows.map(({ job, subCompany = '' }) => getCustomerName(job) + subCompany),
@@ -75,7 +79,7 @@ export function measureColumns(rows: readonly ListedRow[], region: string): CSSP
     '--vehicle-share': `${clamp(12, vehicle, 30)}fr`,
     // As wide as its heading, or nothing at all.
     '--insurer-share': `${insurer && clamp(12, insurer, 26)}fr`,
-    '--marks-width': `${Math.max(...rows.map(({ marks }) => measureMarks(marks)))}px`,
+    '--marks-width': `${Math.max(...rows.map(({ marks }) => measureMarks(marks, isTouched)))}px`,
     '--number-width': `clamp(2rem, ${number * 1.1}ch, 11rem)`,
     '--plate-width': `clamp(5rem, ${plate}ch, 8rem)`,
     '--amount-width': `max(4.75rem, ${amount}ch)`,

@@ -8,6 +8,8 @@ export type RowParts = {
   main: JobAction
   /** The next steps. They stand in the row, and in its menu where there is no room for all. */
   buttons: readonly JobAction[]
+  /** Those of the buttons that lead a job on. The first stands on the card of the phone by name. */
+  steps: readonly JobAction[]
   menu: readonly (JobAction | 'separator')[]
   /** For the selected jobs together. Without any, the rows have no boxes. */
   batch: readonly BatchAction[]

@@ -12,7 +12,7 @@ export const documents = writeSection({
           text: 'Ein Klick auf die Zeile öffnet das Dokument. Was Sie sonst damit tun können, steht rechts: die nächsten Schritte als Zeichen, alles Übrige im Menü {icon:menu}.',
         },
         {
-          text: 'Am Computer erscheinen die Zeichen eines Auftrags, sobald Sie auf seine Zeile zeigen. Auf dem Handy halten Sie die Zeile gedrückt; dann stehen sie unten im Bild.',
+          text: 'Am Computer erscheinen die Zeichen eines Auftrags, sobald Sie auf seine Zeile zeigen. Auf Handy und Tablet steht das Menü {icon:menu} immer beim Auftrag, auf dem Handy mit dem nächsten Schritt daneben.',
         },
         { heading: 'Zeichen eines Auftrags' },
         {

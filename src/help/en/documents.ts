@@ -13,7 +13,7 @@ export const documents = translateSection<typeof german>()({
           text: 'Click a row to open the document. Everything else you can do with it is on the right: the next steps as icons, the rest in the menu {icon:menu}.',
         },
         {
-          text: 'On a computer, the icons of a job appear when you point at its row. On a phone, press and hold the row, and they appear at the bottom of the screen.',
+          text: 'On a computer, the icons of a job appear when you point at its row. On a phone or tablet, the menu {icon:menu} is always beside the job, on the phone together with the next step.',
         },
         { heading: 'Icons of a job' },
         {

@@ -13,7 +13,7 @@ export const documents = translateSection<typeof german>()({
           text: 'Un clic en la fila abre el documento. Lo demás que puede hacer con él está a la derecha: los siguientes pasos, como iconos; el resto, en el menú {icon:menu}.',
         },
         {
-          text: 'En el ordenador, los iconos de un trabajo aparecen al pasar el ratón por su fila. En el móvil, mantenga pulsada la fila y aparecen abajo.',
+          text: 'En el ordenador, los iconos de un trabajo aparecen al pasar el ratón por su fila. En el móvil y la tableta, el menú {icon:menu} está siempre junto al trabajo; en el móvil, con el siguiente paso al lado.',
         },
         { heading: 'Iconos de un trabajo' },
         {

@@ -13,7 +13,7 @@ export const documents = translateSection<typeof german>()({
           text: 'Un clic sur la ligne ouvre le document. Ce que vous pouvez faire d’autre se trouve à droite : les prochaines étapes sous forme de symboles, tout le reste dans le menu {icon:menu}.',
         },
         {
-          text: 'Sur l’ordinateur, les symboles d’un mandat apparaissent dès que vous survolez sa ligne. Sur le téléphone, appuyez longuement sur la ligne : ils s’affichent alors en bas de l’écran.',
+          text: 'Sur l’ordinateur, les symboles d’un mandat apparaissent dès que vous survolez sa ligne. Sur le téléphone et la tablette, le menu {icon:menu} est toujours à côté du mandat, sur le téléphone avec la prochaine étape.',
         },
         { heading: 'Symboles d’un mandat' },
         {

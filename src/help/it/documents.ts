@@ -13,7 +13,7 @@ export const documents = translateSection<typeof german>()({
           text: 'Un clic sulla riga apre il documento. Tutto il resto è a destra: i prossimi passi come simboli, le altre azioni nel menu {icon:menu}.',
         },
         {
-          text: 'Sul computer i simboli di un incarico appaiono quando passa con il mouse sulla sua riga. Sul telefono tenga premuta la riga; i simboli appaiono allora in basso sullo schermo.',
+          text: 'Sul computer i simboli di un incarico appaiono quando passa con il mouse sulla sua riga. Su telefono e tablet il menu {icon:menu} è sempre accanto all’incarico, sul telefono insieme al prossimo passo.',
         },
         { heading: 'Simboli di un incarico' },
         {

@@ -13,7 +13,7 @@ export const documents = translateSection<typeof german>()({
           text: 'Um clique na linha abre o documento. O resto que você pode fazer com ele fica à direita: os próximos passos como ícones, tudo o mais no menu {icon:menu}.',
         },
         {
-          text: 'No computador, os ícones de um serviço aparecem assim que você passa o mouse sobre a linha dele. No celular, mantenha a linha pressionada; eles ficam então na parte de baixo da tela.',
+          text: 'No computador, os ícones de um serviço aparecem assim que você passa o mouse sobre a linha dele. No celular e no tablet, o menu {icon:menu} fica sempre junto do serviço; no celular, com o próximo passo ao lado.',
         },
         { heading: 'Ícones de um serviço' },
         {
