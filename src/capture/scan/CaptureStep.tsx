@@ -61,7 +61,9 @@ export function CaptureStep({ scan, isUnreadable, onCamera, onPhone, onManual }:
           </Button>
         )}
       </div>
-      <p className="text-ink-soft text-xs">{isVin ? t.scanVinNoOwnerData : t.scanPrivacyNote}</p>
+      <p className="text-ink-soft text-xs">
+        {isVin ? t.scanVinNoOwnerData : `${t.scanNoOwnerData} ${t.scanPrivacyNote}`}
+      </p>
       <Button size="sm" variant="ghost" className="-ml-2 justify-self-start" onClick={onManual}>
         {t.scanManualEntry}
       </Button>

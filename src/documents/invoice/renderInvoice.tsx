@@ -11,6 +11,7 @@ import type { Fact } from '../page/FactList'
 import { renderLetter } from '../page/renderLetter'
 import type { TotalsRow } from '../page/Totals'
 import { Watermark } from '../page/Watermark'
+import { writeIban } from '../qrBill/account'
 import { QrSlip } from '../qrBill/QrSlip'
 import { InvoiceTable } from './InvoiceTable'
 import type { InvoicePdfInput } from './invoicePdfInput'
@@ -79,7 +80,7 @@ function paymentFacts(input: InvoicePdfInput, t: TextTable): Fact[] {
   const { region, iban, bsbNumber, accountNumber, accountName, company } = input.userSettings
   if (isCreditNote(input.invoice) || isInvoiceCancelled(input.invoice)) return []
   const dueDate = { label: t.invoiceTableDueBy, value: input.dueDate }
-  if (region !== 'AU') return [dueDate, { label: t.iban, value: iban }]
+  if (region !== 'AU') return [dueDate, { label: t.iban, value: writeIban(iban) }]
   if (!bsbNumber && !accountNumber) return [dueDate]
   return [
     dueDate,

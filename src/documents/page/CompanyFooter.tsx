@@ -12,6 +12,7 @@ import {
 import type { Maybe } from '../../engine/types'
 import type { TextTable, TranslationSet } from '../../locales/types'
 import type { AppSettings } from '../../records/types/settings'
+import { writeIban } from '../qrBill/account'
 
 type FooterProps = {
   /** The issuer's. */
@@ -54,7 +55,7 @@ function taxLines({ settings, texts: { t }, vatLabel }: FooterProps) {
 function bankLines(settings: AppSettings, t: TextTable) {
   const { region, company, bankName, iban, swift, accountName } = settings
   // Its groups stay on one line, and the column grows with them.
-  const unbroken = line(t.iban, iban)?.replaceAll(' ', '\u00a0')
+  const unbroken = line(t.iban, writeIban(iban))?.replaceAll(' ', '\u00a0')
   if (region !== 'AU') return [bankName, unbroken, line(t.swift, swift)]
   const isCompany = accountName?.trim().toLowerCase() === company?.trim().toLowerCase()
   return [

@@ -7,5 +7,6 @@ export function Logo({ settings }: { settings: AppSettings }) {
   const source = sanitizeImageUrl(settings.logo)
   if (!source) return <p className="logo company-name">{settings.company}</p>
   const maxHeight = positiveRate(readNumber(settings.logoMaxHeight)) ?? 100
-  return <img className="logo" src={source} alt="Logo" style={{ maxHeight }} />
+  const name = settings.company?.trim() || 'Logo'
+  return <img className="logo company-name" src={source} alt={name} style={{ maxHeight }} />
 }

@@ -3,6 +3,10 @@ import type { AppSettings } from '../../records/types/settings'
 export const compactIban = (iban: string | undefined) =>
   (iban ?? '').replace(/\s/g, '').toUpperCase()
 
+/** As banks print it. Another kind of account stays as it was typed. */
+export const writeIban = (typed: string | undefined) =>
+  hasValidCheckDigits(typed ?? '') ? compactIban(typed).replace(/.{4}(?=.)/g, '$& ') : typed
+
 export const isSwissOrLiechtensteinIban = (iban: string) => /^(CH|LI)/.test(compactIban(iban))
 
 /** The two check digits catch a mistyped account of any country, which no bank would take. */

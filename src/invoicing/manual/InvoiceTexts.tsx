@@ -61,9 +61,12 @@ function InvoiceText({ label, value, onChange }: TextProps) {
   const { t } = useI18n()
   const language = useSettings((settings) => settings.language)
   const box = useRef<HTMLDivElement>(null)
+  // A field that nobody has clicked into has its cursor before the first letter.
+  const wasUsed = useRef(false)
   function insert(name: string) {
     const area = box.current?.querySelector('textarea')
-    const [start, end] = [area?.selectionStart ?? value.length, area?.selectionEnd ?? value.length]
+    const { selectionStart: start, selectionEnd: end } =
+      area && wasUsed.current ? area : { selectionStart: value.length, selectionEnd: value.length }
     const placeholder = templatePlaceholder(name, language)
     onChange(value.slice(0, start) + placeholder + value.slice(end))
     requestAnimationFrame(() => {
@@ -73,7 +76,15 @@ function InvoiceText({ label, value, onChange }: TextProps) {
   }
   return (
     <div ref={box}>
-      <TextArea label={label} hideLabel value={value} onChange={onChange} />
+      <TextArea
+        label={label}
+        hideLabel
+        value={value}
+        onChange={onChange}
+        onFocus={() => {
+          wasUsed.current = true
+        }}
+      />
       <p className="text-ink-soft mt-2 text-xs">{t.manualInvoicePlaceholderInsert}</p>
       <div className="mt-1 flex flex-wrap gap-1">
         {Object.entries(PLACEHOLDERS).map(([name, key]) => (

@@ -14,9 +14,11 @@ const isCancelled = ({ halves: [main] }: Removal | Refusal) => isInvoiceCancelle
 
 function findQuestion(removal: Removal) {
   const t = currentTexts()
-  if (!removal.halves[0].invoiceNumber) return t.invoiceDeleteDraftConfirmNew
+  const isLive = !isCancelled(removal)
   if (removal.isCopy) return t.duplicateDeleteCopyConfirm
-  if (!isCancelled(removal)) return t.invoiceDeleteNeverSentConfirm
+  if (isLive && removal.staysBilled) return t.invoiceDeleteStillBilledConfirm
+  if (!removal.halves[0].invoiceNumber) return t.invoiceDeleteDraftConfirmNew
+  if (isLive) return t.invoiceDeleteNeverSentConfirm
   return removal.isReusable ? t.invoiceDeleteStornoReuseConfirm : t.endgueltigLoeschenBestaetigung
 }
 

@@ -57,7 +57,9 @@ export async function deleteInvoices(
   })
   if (failures.length > 0) throw new Error(failures.join('\n'))
   const t = currentTexts()
-  const text = removals.length > 1 ? `${removals.length} ${t.auditDeleted}` : t.invoiceDeleted
+  const [only, ...others] = removals
+  const one = only?.staysBilled ? t.invoiceDeletedDraft : t.invoiceDeleted
+  const text = others.length > 0 ? `${removals.length} ${t.auditDeleted}` : one
   showToast({ text, tone: 'success' })
   return gone
 }

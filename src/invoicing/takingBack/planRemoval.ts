@@ -9,6 +9,8 @@ export type Removal = {
   halves: Halves
   /** Another live invoice has the same number, and keeps it. */
   isCopy: boolean
+  /** Another bill asks for the same work. */
+  staysBilled?: boolean
   /** Newer numbers are in use. */
   leavesGap: boolean
   /** The number may be given out again. */
@@ -27,6 +29,15 @@ const isRemovable = (invoice: InvoiceRecord) =>
   !hasGoneOut(invoice) &&
   (isInvoiceCancelled(invoice) || invoice.invoiceStatus === 'Rechnung erstellt')
 
+const isBilledElsewhere = (halves: Halves, invoices: readonly InvoiceRecord[]) =>
+  invoices.some(
+    (other) =>
+      !isInvoiceCancelled(other) &&
+      !isCreditNote(other) &&
+      halves.every(({ id }) => id !== other.id) &&
+      halves[0].jobIds?.some((id) => other.jobIds?.includes(id)),
+  )
+
 /** Whether a bill may be deleted. `used` are the counters of its series that are in use. */
 export function planRemoval(
   halves: Halves,
@@ -36,7 +47,8 @@ export function planRemoval(
 ): Removal | Refusal {
   const [main] = halves
   const number = main.invoiceNumber?.trim()
-  if (!number) return { halves, isCopy: false, leavesGap: false, isReusable: false }
+  const staysBilled = isBilledElsewhere(halves, invoices)
+  if (!number) return { halves, staysBilled, isCopy: false, leavesGap: false, isReusable: false }
   if (!halves.every(isRemovable)) return { halves, refusal: 'sent' }
   const isCredited = invoices.some(
     (other) =>
@@ -50,5 +62,6 @@ export function planRemoval(
   const counter = parseInvoiceNumber(number, seriesPrefixOf(main, settings))?.numeric
   const leavesGap = !isCopy && counter !== undefined && [...used].some((other) => other > counter)
   if (leavesGap && isEuEngineRegion(settings.region)) return { halves, refusal: 'gap' }
-  return { halves, isCopy, leavesGap, isReusable: sharing.length === 0 && !isCreditNote(main) }
+  const isReusable = sharing.length === 0 && !isCreditNote(main)
+  return { halves, staysBilled, isCopy, leavesGap, isReusable }
 }

@@ -139,6 +139,8 @@ export const shell = {
     'Storniert, aber schon beim Kunden oder bezahlt: {number}. Was herausgegangen ist, bleibt mit seiner Nummer gespeichert und lässt sich nicht löschen.',
   invoiceDeleteDraftConfirmNew:
     'Diesen Entwurf löschen? Die verknüpften Aufträge werden wieder freigegeben.',
+  invoiceDeleteStillBilledConfirm:
+    'Unwiderruflich löschen? Der Auftrag bleibt verrechnet, denn er steht noch auf einer anderen Rechnung.',
   invoiceDeleteNeverSentConfirm:
     'Rechnung {number} wurde noch nicht versendet. Unwiderruflich löschen? Die verknüpften Aufträge werden wieder freigegeben.',
   invoiceDeleteStornoReuseConfirm:

@@ -142,6 +142,8 @@ export const shell: typeof german = {
     'Anulado, pero ya en manos del cliente o pagado: {number}. Lo que ha salido queda guardado con su número y no se puede eliminar.',
   invoiceDeleteDraftConfirmNew:
     '¿Eliminar este borrador? Los trabajos vinculados volverán a estar disponibles.',
+  invoiceDeleteStillBilledConfirm:
+    '¿Eliminar definitivamente? El trabajo sigue facturado, pues aún figura en otra factura.',
   invoiceDeleteNeverSentConfirm:
     'La factura {number} todavía no se ha enviado. ¿Eliminarla de forma definitiva? Los trabajos vinculados volverán a estar disponibles.',
   invoiceDeleteStornoReuseConfirm:

@@ -140,6 +140,8 @@ export const shell: typeof german = {
     'Annulé, mais déjà chez le client ou payé : {number}. Ce qui est sorti reste enregistré sous son numéro et ne peut pas être supprimé.',
   invoiceDeleteDraftConfirmNew:
     'Supprimer ce brouillon ? Les mandats liés seront de nouveau disponibles.',
+  invoiceDeleteStillBilledConfirm:
+    'Supprimer définitivement ? Le mandat reste facturé, car il figure encore sur une autre facture.',
   invoiceDeleteNeverSentConfirm:
     "La facture {number} n'a pas encore été envoyée. La supprimer définitivement ? Les mandats liés seront de nouveau disponibles.",
   invoiceDeleteStornoReuseConfirm:

@@ -141,6 +141,8 @@ export const shell: typeof german = {
     'Geannuleerd, maar al bij de klant of betaald: {number}. Wat de deur uit is, blijft onder zijn nummer bewaard en kan niet worden verwijderd.',
   invoiceDeleteDraftConfirmNew:
     'Dit concept verwijderen? De gekoppelde opdrachten worden weer vrijgegeven.',
+  invoiceDeleteStillBilledConfirm:
+    'Definitief verwijderen? De opdracht blijft gefactureerd, want hij staat nog op een andere factuur.',
   invoiceDeleteNeverSentConfirm:
     'Factuur {number} is nog niet verzonden. Definitief verwijderen? De gekoppelde opdrachten worden weer vrijgegeven.',
   invoiceDeleteStornoReuseConfirm:

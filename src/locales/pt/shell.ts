@@ -141,6 +141,8 @@ export const shell: typeof german = {
     'Cancelado, mas já com o cliente ou pago: {number}. O que já saiu fica salvo com o seu número e não pode ser excluído.',
   invoiceDeleteDraftConfirmNew:
     'Excluir este rascunho? Os serviços vinculados serão liberados novamente.',
+  invoiceDeleteStillBilledConfirm:
+    'Excluir definitivamente? O serviço continua faturado, pois ainda consta em outra fatura.',
   invoiceDeleteNeverSentConfirm:
     'A fatura {number} ainda não foi enviada. Excluir definitivamente? Os serviços vinculados serão liberados novamente.',
   invoiceDeleteStornoReuseConfirm:

@@ -1,9 +1,11 @@
-import { formatDate } from '../../engine/format'
+import { getCurrencyFormat } from '../../engine/currencies'
+import { formatDate, formatNumber } from '../../engine/format'
 import type { Maybe } from '../../engine/types'
 import { customerDisplayName } from '../../records/contacts/customerNames'
 import { getTranslations } from '../../records/getTranslations'
-import { isCreditNote } from '../../records/invoices/invoiceFacts'
+import { getInvoiceCurrency, isCreditNote } from '../../records/invoices/invoiceFacts'
 import { resolvePaymentTerms } from '../../records/invoices/invoiceTerms'
+import { getJobCurrencyFormat } from '../../records/jobs/jobCurrency'
 import { buildEmailSalutation } from '../../records/mailTexts/mailSalutation'
 import { getOutsideNumber } from '../../records/subWork/subJobs'
 import type { CustomerRecord } from '../../records/types/customer'
@@ -65,7 +67,7 @@ export function resolveJobTemplateVars(
     RechnungNr: invoiceNumber,
     Fahrzeug: joinNameParts(vehicle?.make, vehicle?.model),
     Kennzeichen: vehicle?.licensePlate ?? '',
-    Betrag: String(job.totalCHF ?? 0),
+    Betrag: formatNumber(job.totalCHF ?? 0, getJobCurrencyFormat(job)),
     Anzahl: '1',
     Zahlungsfrist: invoice ? termsOf(invoice, voice) : usualTerms(voice),
     AuftragsNr: auftragsNr,
@@ -94,7 +96,10 @@ export function resolveInvoiceTemplateVars(
     GutschriftNr: isCredit ? ownNumber : '',
     Fahrzeug: '',
     Kennzeichen: '',
-    Betrag: String(invoice.totals?.gross ?? 0),
+    Betrag: formatNumber(
+      invoice.totals?.gross ?? 0,
+      getCurrencyFormat(getInvoiceCurrency(invoice, voice.settings.region)),
+    ),
     Anzahl: '1',
     Zahlungsfrist: termsOf(invoice, voice),
     AuftragsNr: '',

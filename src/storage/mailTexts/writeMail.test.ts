@@ -88,7 +88,7 @@ test('the mail of a job greets its customer and names the car', () => {
     Kunde: 'Eva Meier',
     Salutation: 'Sehr geehrte Frau Meier',
     Vehicle: 'VW',
-    Betrag: '980.5',
+    Betrag: '980.50',
     KVANr: 'R-1',
     Zahlungsfrist: '30',
   })
