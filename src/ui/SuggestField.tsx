@@ -1,5 +1,5 @@
 import { Autocomplete } from '@base-ui/react/autocomplete'
-import { type ComponentProps, type KeyboardEvent, useRef } from 'react'
+import { type ComponentProps, type KeyboardEvent, useRef, useState } from 'react'
 import { removeAccents } from '../utils/texts'
 import { type FieldProps, inField, useFieldWiring } from './Field'
 import { TextBox } from './TextBox'
@@ -43,8 +43,13 @@ export function SuggestField<T extends Suggestion>({
 }: Props<T>) {
   const box = useRef<HTMLInputElement>(null)
   const list = useRef<HTMLDivElement>(null)
+  const [isOpen, setOpen] = useState(false)
+  // An open list hides all else from screen readers, also while it is empty.
+  const hasHits = isOpen && suggestions.some((item) => matches(item, value ?? ''))
   return (
     <Autocomplete.Root
+      open={hasHits}
+      onOpenChange={setOpen}
       items={suggestions}
       itemToStringValue={(item: T) => item.label}
       filter={(item: T, query) => matches(item, query)}
