@@ -1,0 +1,36 @@
+import { expect, test } from 'vitest'
+import type { InvoiceRecord } from '../types/invoice'
+import {
+  addPayments,
+  idOfRest,
+  joinPayments,
+  listCounting,
+  readEarlierInvoice,
+  takeBackPayment,
+} from './payments'
+
+const bill: InvoiceRecord = { id: 'bill', invoiceNumber: 'RE-1', totals: { gross: 1000 } }
+const paid = addPayments(bill, [{ id: 'a', amount: 500, day: '2026-03-01', recordedAt: '1' }])
+
+test.each<[string, InvoiceRecord, number[]]>([
+  ['is stored as a sum', { ...bill, actualPaymentAmount: 300 }, [300]],
+  ['was added to the sum', { ...paid, actualPaymentAmount: 700 }, [500, 200]],
+  ['was taken out of the sum', { ...paid, actualPaymentAmount: 400 }, [500, -100]],
+  ['was taken out as a whole', { ...paid, actualPaymentAmount: undefined }, [500, -500]],
+  ['is as it was', paid, [500]],
+])('what an earlier release has recorded counts: it %s', (_, stored, amounts) => {
+  const read = readEarlierInvoice({ ...stored, paymentRecordedAt: '2' })
+  expect(listCounting(read).map(({ amount }) => amount)).toEqual(amounts)
+  // Two devices that read it make the same of it.
+  expect(readEarlierInvoice(read)).toBe(read)
+})
+
+test('two devices that enter the whole rest enter one payment, and one takes it back for both', () => {
+  const office = addPayments(paid, [{ id: idOfRest(paid), amount: 500, recordedAt: '2' }])
+  const hall = addPayments(paid, [{ id: idOfRest(paid), amount: 500, recordedAt: '3' }])
+  const joined = addPayments(office, hall.payments ?? [])
+  expect(joined.actualPaymentAmount).toBe(1000)
+  const { payments = [] } = takeBackPayment(hall, idOfRest(paid), '4')
+  expect(addPayments(joined, payments).actualPaymentAmount).toBe(500)
+  expect(joinPayments(payments, office.payments)).toEqual(joinPayments(office.payments, payments))
+})
