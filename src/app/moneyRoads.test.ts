@@ -2,6 +2,7 @@ import 'fake-indexeddb/auto'
 import { expect, test, vi } from 'vitest'
 import { generateInvoicesByPeriodSheet } from '../accounting/sheets/generateInvoicesByPeriodSheet'
 import { buildBills, contextOf } from '../accounting/testBills'
+import { listOpenInvoices } from '../analytics/dashboard/openInvoices'
 import { figuresOf } from '../analytics/testing/figuresOf'
 import { findOutstanding } from '../documents/invoicePdf/outstanding'
 import { round2 } from '../engine/money'
@@ -147,6 +148,12 @@ async function readMoney() {
     const rest = await findOutstanding(invoice, { gesamttotal } as never)
     return invoice.invoiceType === 'credit_note' ? 0 : (rest ?? gesamttotal)
   })
+  const sent = invoices.map((invoice) =>
+    invoice.invoiceStatus === 'Rechnung erstellt'
+      ? { ...invoice, invoiceStatus: 'Rechnung zugestellt' as const }
+      : invoice,
+  )
+  const onStartScreen = listOpenInvoices([], sent, { region: 'CH' })
   return {
     received: {
       lists: round2(CHF.received + CHF.waiting),
@@ -156,6 +163,9 @@ async function readMoney() {
     open: {
       openInAnalytics: round2(kpis.outstandingByCurrency.get('CHF') ?? 0),
       reminders: round2(sum(await Promise.all(reminders))),
+      startScreen: round2(
+        sum(onStartScreen.map(({ invoice }) => balances.get(invoice.id)?.outstanding ?? 0)),
+      ),
     },
     owed: round2(sum(living.map(({ balance }) => Math.max(0, balance.outstanding)))),
     ofPayer: (payer: string) =>
@@ -192,7 +202,7 @@ async function walk(payer: string, road: string, share: string, meeting: string)
   const told = { ...received, ...open, share: ofPayer(getPayer(invoice)) }
   const expected = {
     ...{ lists: came, analytics: came, accounting: came, share: came },
-    ...{ openInAnalytics: owed, reminders: owed },
+    ...{ openInAnalytics: owed, reminders: owed, startScreen: owed },
   }
   return { told, expected }
 }
