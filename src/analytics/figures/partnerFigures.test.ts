@@ -45,7 +45,10 @@ test('a subcontractor earned, got and cost what his statements and payments say'
     given('euro', { currency: 'EUR' }),
   ])
   const { subAnalytics } = await figuresOf({
-    jobs: [...liveAssignments.keys()].map((id) => job(id)),
+    // The net of 905.75 is 837.90.
+    jobs: [...liveAssignments.keys()].map((id) =>
+      job(id, { totalCHF: id === 'open' ? 905.75 : 1081 }),
+    ),
     liveAssignments,
     statements: new Map([['s', { id: 's', totals: { netTotal: 410 } }]]),
     subcontractors: [{ id: 7, companyName: 'Dellen Meier' }],
@@ -72,7 +75,7 @@ test('a subcontractor earned, got and cost what his statements and payments say'
     }),
   ])
   // Neither work that was billed elsewhere nor another currency tells what is left of a job.
-  expect(subAnalytics.perSub[0]?.marginByCurrency.get('CHF')).toBeCloseTo(600 + 590 + 610)
+  expect(subAnalytics.perSub[0]?.marginByCurrency.get('CHF')).toBeCloseTo(437.9 + 590 + 610)
   expect(subAnalytics.paymentStatusBreakdown).toEqual([
     { status: 'Offen', count: 4 },
     { status: 'Bezahlt', count: 1 },

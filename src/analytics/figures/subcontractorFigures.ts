@@ -11,6 +11,7 @@ import {
 } from '../../records/statistics/statsFilter'
 import type { StatsSources } from '../../records/statistics/statsSources'
 import { addAmount, type Sums } from '../../records/statistics/sums'
+import { roundMoney } from '../../records/subPayment/subAmount'
 import { getDueAmount, isSubAssignmentPaid } from '../../records/subWork/subPayments'
 import { isReportPaid } from '../../records/subWork/subState'
 import type { EstimateRecord } from '../../records/types/estimate'
@@ -79,7 +80,8 @@ function getMargin(job: EstimateRecord | undefined, row: SubAssignment, currency
   const isLost = !job || job.isArchived || job.status === 'Storniert'
   return isLost || row.isExternallyBilled || getJobCurrency(job) !== currency
     ? undefined
-    : getJobNet(job)
+    : // Taken out of the gross it misses the net of the job by some hundredths.
+      roundMoney(getJobNet(job), currency)
 }
 
 function describeAssignment(

@@ -49,6 +49,11 @@ test.each<[string, Case, string[]]>([
   ['a changed one needs a note', { job: CHANGED }, ['invoice ✗', 'customer']],
   ['with its note', { job: CHANGED, note: 'More dents' }, ['invoice', 'customer']],
   ['once the principal knows', { job: { ...CHANGED, ...TOLD } }, ['invoice', 'customer']],
+  [
+    'what was changed after that has a note too',
+    { job: { ...CHANGED, ...TOLD, completionSentFinal: false } },
+    ['invoice ✗', 'customer'],
+  ],
   ['without an amount', { origin: { assignmentTerms: {} } }, ['invoice ✗', 'customer']],
   [
     'a bill goes out again without one',

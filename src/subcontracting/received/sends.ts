@@ -13,9 +13,12 @@ export type Send = {
   options: NonNullable<Parameters<typeof runDualSend>[1]>
 }
 
-/** Whoever changed the work of another workshop says why, until that knows it: also what the bill lacks. */
+/**
+ * Whoever changed the work of another workshop says why, until that knows it: also what the bill lacks, or
+ * what was changed after the last report.
+ */
 export const isNoteDue = ({ isChanged, isBillOutdated, job }: ReceivedJob) =>
-  isChanged && (isBillOutdated || !job.completionReportSentAt)
+  isChanged && (isBillOutdated || !job.completionReportSentAt || job.completionSentFinal === false)
 
 function nameInvoiceSend(
   { isBillSent, isOwnReport, isChanged }: ReceivedJob,
