@@ -85,6 +85,17 @@ test('the invoice asks for the total of the job, and follows its price', async (
   })
 })
 
+test('a bill that a principal has stays, and nobody is told that it follows', async () => {
+  const { jobId, invoiceId } = await billNewJob()
+  await db.invoices.update(invoiceId, { invoiceSubType: 'sub_invoice', emailSentAt: '2026-01-05' })
+  const billed = await grossOf(invoiceId)
+  vi.mocked(showToast).mockClear()
+  await saveWith(jobId, dents(60))
+  expect(await grossOf(invoiceId)).toBe(billed)
+  const offers = vi.mocked(showToast).mock.calls.flatMap(([{ action }]) => action?.label ?? [])
+  expect(offers).not.toContain('Erneut senden')
+})
+
 test('a job that was changed and left is billed at its new price', async () => {
   const jobId = await saveNewJob()
   const first = await totalOf(jobId)

@@ -22,10 +22,11 @@ export async function updateBilling({ id, invoiceId }: EstimateRecord, isInvoice
   }
 }
 
-/** The customer goes by what he has been sent. */
+/** The customer goes by what he has been sent. The bill to a principal is still just that. */
 async function offerNewMail(id: string) {
-  const { emailSentAt, invoiceNumber: number = '' } = (await estimateRepo.getInvoice(id)) ?? {}
-  if (!emailSentAt) return
+  const invoice = await estimateRepo.getInvoice(id)
+  if (!invoice?.emailSentAt || !invoice.changedAfterSend) return
+  const { invoiceNumber: number = '' } = invoice
   const { invoiceChangedAfterSend, erneutSenden } = currentTexts()
   const send = async () =>
     (await import('../../delivery/invoiceMails/emailInvoicePDF')).emailInvoicePDF(id)

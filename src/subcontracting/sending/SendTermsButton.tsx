@@ -12,7 +12,11 @@ export function SendTermsButton({ subId = '' }: { subId: PartyId | undefined }) 
   const { isBusy, problem, run } = useAction()
   return (
     <>
-      {problem && <Notice tone="error">{problem}</Notice>}
+      {problem && (
+        <Notice tone="error" className="order-first w-full">
+          {problem}
+        </Notice>
+      )}
       <Button icon={Send} busy={isBusy} onClick={() => void run(() => sendTerms(subId))}>
         {t.subSendTermsAction}
       </Button>
