@@ -28,6 +28,7 @@ const loadAssigning = async () => ({
   ...(await import('./takingBack/importCompletion')),
   ...(await import('./statements/draftStatement')),
   ...(await import('../jobs/subWork/changeProgress')),
+  ...(await import('../jobs/subWork/storeStatement')),
 })
 
 const readRow = async ({ db }: Workshop) => (await db.sub_assignments.toArray())[0] ?? { id: '' }
@@ -104,6 +105,8 @@ test('both businesses reach one amount at every step, from the order to the paym
     await p.importCompletion(await readSentFile(p, asOrdered))
     expect(await readRow(p)).toMatchObject({ agreedAmount: asOrdered.billed })
 
+    // The statement for it has gone out by the time he reports more.
+    await p.storeIssuedStatement((await p.draftStatement(order.estimateId)).statement)
     await p.importCompletion(await readSentFile(p, changed))
     const row = await readRow(p)
     expect(row).toMatchObject({ workStatus: 'Erledigt', agreedAmount: changed.billed })

@@ -65,7 +65,7 @@ function replacePhotos(
 const closeDelegation =
   (jobId: string, manifest: PartnerManifest, now: string) =>
   (row: SubAssignment, job: EstimateRecord): SubAssignment => ({
-    ...patchFields(acceptReportedPay(row, job), {
+    ...patchFields(acceptReportedPay(row, job, manifest.rapportModified === true), {
       figuresChangedAt: undefined,
       workWrittenAt: workWrittenAt(manifest),
     }),

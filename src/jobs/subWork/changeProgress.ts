@@ -1,4 +1,8 @@
-import { getIssuedStatement, isPartlyPaid, isPaymentBegun } from '../../records/subWork/subPayments'
+import {
+  getPayableStatement,
+  isPartlyPaid,
+  isPaymentBegun,
+} from '../../records/subWork/subPayments'
 import { subPaymentStatusLabel, subWorkStatusLabel } from '../../records/subWork/subStatusLabels'
 import type { EstimateRecord } from '../../records/types/estimate'
 import type {
@@ -102,8 +106,9 @@ async function findAmountToPay(row: SubAssignment) {
   const { estimateId = '', subBillingStatementId = '', agreedAmount, currency } = row
   if (isPartlyPaid(row)) return { paidAmount: agreedAmount, currency }
   const stored = await estimateRepo.getSubBillingStatement(subBillingStatementId)
-  const issued = getIssuedStatement(row, stored)
-  if (issued) return { paidAmount: issued.totals?.netTotal, currency: issued.currency ?? currency }
+  const payable = getPayableStatement(row, stored)
+  if (payable)
+    return { paidAmount: payable.totals?.netTotal, currency: payable.currency ?? currency }
   const job = await estimateRepo.get(estimateId)
   if (!job) return { paidAmount: agreedAmount, currency }
   const owed = computeOwedWork(job, row, getSubPricing())

@@ -1,5 +1,5 @@
 import { isSubUpdatePending } from '../../records/subWork/subJobs'
-import { isPaymentBegun } from '../../records/subWork/subPayments'
+import { isPaymentBegun, isStatementPayable } from '../../records/subWork/subPayments'
 import type { EstimateRecord } from '../../records/types/estimate'
 import { estimateRepo } from '../../storage/repository/estimateRepo'
 import { computeOwedWork } from '../pricing/owedSubWork'
@@ -16,7 +16,7 @@ export async function refreshAgreedAmount(job: EstimateRecord) {
   const owed = computeOwedWork(job, assignment, getSubPricing())
   const { amount: agreedAmount } = owed
   // A statement that he holds is paid in its own currency.
-  const currency = assignment.billingGeneratedAt ? assignment.currency : owed.currency
+  const currency = isStatementPayable(assignment) ? assignment.currency : owed.currency
   const isToBeTold = Boolean(assignment.jobExportSentAt) && !isSubUpdatePending(assignment)
   if (agreedAmount === undefined) return
   const isSame = agreedAmount === assignment.agreedAmount && currency === assignment.currency

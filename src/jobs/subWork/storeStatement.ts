@@ -13,6 +13,7 @@ import { estimateRepo } from '../../storage/repository/estimateRepo'
 import { currentTexts } from '../../storage/stores/currentTexts'
 import { storeSettings } from '../../storage/stores/settings'
 import { withKeyedLock } from '../../utils/keyedLock'
+import { patchFields } from '../../utils/patchFields'
 import { storeBilling } from '../storeBilling'
 import { logHistory } from '../writeChange'
 
@@ -40,7 +41,7 @@ const markBilled = (
   { id, totals, currency }: SubBillingStatement,
   now: string,
 ): SubAssignment => ({
-  ...row,
+  ...patchFields(row, { isStatementOutdated: undefined }),
   subBillingStatementId: id,
   billingGeneratedAt: row.billingGeneratedAt ?? now,
   ...(!isSubAssignmentPaid(row) && {

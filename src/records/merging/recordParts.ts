@@ -241,7 +241,7 @@ const SUB_ASSIGNMENT: PartsOf<SubAssignment> = {
   ...each(
     'payment',
     'paymentStatus isExternallyBilled paidAt paidAmount paidBefore subBillingStatementId',
-    'billingGeneratedAt',
+    'billingGeneratedAt isStatementOutdated',
   ),
 }
 

@@ -2,10 +2,9 @@ import { round2 } from '../../engine/money'
 import type { SubAssignment } from '../types/subAssignment'
 import type { SubBillingLine, SubBillingStatement } from '../types/subBillingStatement'
 
-type Payment = Pick<
-  SubAssignment,
-  'paymentStatus' | 'paidAt' | 'paidAmount' | 'agreedAmount' | 'billingGeneratedAt'
->
+type Held = Pick<SubAssignment, 'billingGeneratedAt' | 'isStatementOutdated'>
+type Payment = Held &
+  Pick<SubAssignment, 'paymentStatus' | 'paidAt' | 'paidAmount' | 'agreedAmount'>
 type Paid = Pick<Payment, 'paymentStatus' | 'paidAt'>
 
 /** A report that was accepted after the payment has brought more than was paid. */
@@ -31,16 +30,23 @@ export const getIssuedStatement = (
   statement: SubBillingStatement | undefined,
 ) => (billingGeneratedAt ? statement : undefined)
 
+/** He holds one that is paid as it stands. What he has reported since counts instead of it. */
+export const isStatementPayable = (row: Held) =>
+  Boolean(row.billingGeneratedAt) && !row.isStatementOutdated
+
+export const getPayableStatement = (row: Held, statement: SubBillingStatement | undefined) =>
+  isStatementPayable(row) ? statement : undefined
+
 /**
- * What is paid in all. A statement that the subcontractor holds is paid as it went out, whatever the job
- * has become since.
+ * What is paid in all. A statement that the subcontractor holds is paid as it went out, whatever becomes
+ * of the job here.
  */
 export function getDueAmount(assignment: Payment, statement: SubBillingStatement | undefined) {
   const { paidAmount, agreedAmount } = assignment
   if (isPartlyPaid(assignment)) return agreedAmount ?? 0
   const paid = isSubAssignmentPaid(assignment) ? paidAmount : undefined
-  const issued = getIssuedStatement(assignment, statement)
-  return paid ?? issued?.totals?.netTotal ?? agreedAmount ?? 0
+  const payable = getPayableStatement(assignment, statement)
+  return paid ?? payable?.totals?.netTotal ?? agreedAmount ?? 0
 }
 
 /** What of it the subcontractor still waits for. */

@@ -52,6 +52,8 @@ export type SubAssignment = RecordStamp & {
 
   subBillingStatementId?: string
   billingGeneratedAt?: string
+  /** He has reported more or less since the statement that he holds, and is owed that. */
+  isStatementOutdated?: boolean
   workOrderNumber?: string
   workOrderSentAt?: string
   workOrderSentTo?: string

@@ -1,7 +1,7 @@
 import { loadDocumentTexts } from '../../documents/loadDocumentTexts'
 import { getSubPricing } from '../../jobs/pricing/subAmountOfJob'
 import { nextPaperNumber } from '../../records/subWork/paperNumbers'
-import { getIssuedStatement, isSubAssignmentPaid } from '../../records/subWork/subPayments'
+import { getPayableStatement, isSubAssignmentPaid } from '../../records/subWork/subPayments'
 import { resolveDocumentLanguage } from '../../storage/documentLanguage'
 import { estimateRepo } from '../../storage/repository/estimateRepo'
 import { currentTexts } from '../../storage/stores/currentTexts'
@@ -25,7 +25,7 @@ export async function draftStatement(jobId: string) {
   const { assignment, job } = await readDelegation(jobId)
   const { subBillingStatementId = '' } = assignment
   const stored = await estimateRepo.getSubBillingStatement(subBillingStatementId)
-  const issued = getIssuedStatement(assignment, stored)
+  const issued = getPayableStatement(assignment, stored)
   if (issued && isSubAssignmentPaid(assignment)) {
     return { assignment, statement: issued, isStored: true }
   }
