@@ -84,7 +84,9 @@ test('both businesses reach one amount at every step, from the order to the paym
         await s.saveCurrentEstimate({ suppressNavigation: true })
       }
       const changeNote = 'Mehr Dellen als gedacht'
-      const order = { jobId: id, changeNote, encryptionKey: TEST_KEY }
+      const job = (await s.estimateRepo.get(id)) ?? { id }
+      const jobExtras = s.computeSubManifestJobExtras(job, s.getSubPricing())
+      const order = { jobId: id, changeNote, encryptionKey: TEST_KEY, jobExtras }
       const sent = await s.exportCompletionReport(order)
       return { file: sent?.file, billed: await readAmount() }
     }
@@ -95,15 +97,25 @@ test('both businesses reach one amount at every step, from the order to the paym
   expect(changed.billed).toBeGreaterThan(asOrdered.billed)
 
   await inP(async (p) => {
-    const changeOwnCopy = async (small: number) => {
+    const changeOwnCopy = async (small: number, discountUsed = 0) => {
       await p.openRecordInEditor(order.estimateId)
-      p.changeEstimate((now) => ({ ...now, ...countDents(small) }))
+      p.changeEstimate((now) => ({ ...now, ...countDents(small), discountUsed }))
       await p.saveCurrentEstimate({ suppressNavigation: true })
     }
     await changeOwnCopy(150)
     expect((await readRow(p)).agreedAmount).toBeGreaterThan(changedAgain.billed)
     await p.importCompletion(await readSentFile(p, asOrdered))
     expect(await readRow(p)).toMatchObject({ agreedAmount: asOrdered.billed })
+    expect(await readRow(p)).not.toHaveProperty('figuresChangedAt')
+
+    // A discount stays the business of the principal, and he still has to tell of it.
+    await changeOwnCopy(40, 10)
+    await p.importCompletion(await readSentFile(p, asOrdered))
+    expect((await readRow(p)).agreedAmount).toBeLessThan(asOrdered.billed)
+    expect(await readRow(p)).toHaveProperty('figuresChangedAt')
+    await changeOwnCopy(40)
+    await p.importCompletion(await readSentFile(p, asOrdered))
+    expect(await readRow(p)).not.toHaveProperty('figuresChangedAt')
 
     // The statement for it has gone out by the time he reports more.
     await p.storeIssuedStatement((await p.draftStatement(order.estimateId)).statement)

@@ -6,6 +6,7 @@ import {
   computeSubAmountFromTerms,
   getSubPricing,
 } from '../pricing/subAmountOfJob'
+import { computeVonSubAmount } from '../pricing/vonSubAmount'
 import { takeNews } from './becomeReceived'
 import type { PartnerJobFile } from './readPartnerFile'
 import { takeReportedWork } from './takeReportedWork'
@@ -17,6 +18,16 @@ export function getOfferedAmount({ job, manifest }: PartnerJobFile, terms: Assig
   const origin = { assignmentTerms: terms, senderTax: forwardOrigin?.senderTax ?? senderTax }
   return computeSubAmountFromTerms(takeNews(job, job, origin, rateSnapshot), getSubPricing())
     .subAmount
+}
+
+/**
+ * What a subcontractor bills for the work that he reports: he may not have heard yet of what was changed
+ * here. Nothing where his release doesn't tell it.
+ */
+export function getClaimedAmount({ job, manifest }: PartnerJobFile) {
+  const { assignment: assignmentTerms, job: jobExtras } = manifest
+  if (!assignmentTerms || jobExtras.netAfterDiscount === undefined) return undefined
+  return computeVonSubAmount({ ...job, originatedBySub: { assignmentTerms, jobExtras } }).amount
 }
 
 /** What this business owes once the reported work stands in its job, by its own terms and rates. */

@@ -1,4 +1,3 @@
-import type { PartnerManifest } from '../../records/jobFiles/partnerManifest'
 import type { EstimateRecord } from '../../records/types/estimate'
 import type { PhotoRecord } from '../../records/types/photo'
 import type { PartyId } from '../../records/types/stamp'
@@ -14,6 +13,7 @@ import { saveEntriesOf } from '../saveEntriesOf'
 import { acceptReportedPay } from '../subWork/acceptReportedPay'
 import type { StoredChange } from '../writeChange'
 import { type FoundDelegation, findDelegation, numberOfCompletion } from './findDelegation'
+import { getClaimedAmount } from './getOfferedAmount'
 import { markReimportChangedAfterIssue } from './incomingUpdate'
 import { type PartnerFile, type PartnerJobFile, requireJob } from './readPartnerFile'
 import { refuseArchived } from './refuseArchived'
@@ -63,17 +63,24 @@ function replacePhotos(
 }
 
 const closeDelegation =
-  (jobId: string, manifest: PartnerManifest, now: string) =>
-  (row: SubAssignment, job: EstimateRecord): SubAssignment => ({
-    ...patchFields(acceptReportedPay(row, job, manifest.rapportModified === true), {
-      figuresChangedAt: undefined,
-      workWrittenAt: workWrittenAt(manifest),
-    }),
-    completionReportReceivedAt: now,
-    completionReportEstimateId: jobId,
-    rapportModified: manifest.rapportModified === true,
-    ...(row.workStatus !== 'Erledigt' && { workStatus: 'Erledigt', completedAt: now }),
-  })
+  (jobId: string, file: PartnerJobFile, now: string) =>
+  (row: SubAssignment, job: EstimateRecord): SubAssignment => {
+    const { manifest } = file
+    const rapportModified = manifest.rapportModified === true
+    const accepted = acceptReportedPay(row, job, rapportModified)
+    const claimed = getClaimedAmount(file) ?? accepted.agreedAmount
+    return {
+      ...patchFields(accepted, {
+        // Prices stay as they are here: he bills by the old ones until he hears of it.
+        figuresChangedAt: claimed === accepted.agreedAmount ? undefined : row.figuresChangedAt,
+        workWrittenAt: workWrittenAt(manifest),
+      }),
+      completionReportReceivedAt: now,
+      completionReportEstimateId: jobId,
+      rapportModified,
+      ...(row.workStatus !== 'Erledigt' && { workStatus: 'Erledigt', completedAt: now }),
+    }
+  }
 
 /** What is written beside the job. */
 function describeWork(
@@ -84,7 +91,7 @@ function describeWork(
   const { id: jobId, region = '' } = job
   const sentAt = getPhotosSentAt(file, assignment)
   return {
-    assignment: { id: assignment.id, change: closeDelegation(jobId, file.manifest, importedAt) },
+    assignment: { id: assignment.id, change: closeDelegation(jobId, file, importedAt) },
     ...(file.photos.length > 0 && { photos: replacePhotos(file, { jobId, sentAt, importedAt }) }),
     ...(!assignment.completionReportReceivedAt && {
       history: readReportedHistory(file.manifest, { jobId, region, importedAt }),

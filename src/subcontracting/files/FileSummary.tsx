@@ -2,6 +2,7 @@ import { getCurrencyFormat } from '../../engine/currencies'
 import { formatMoney } from '../../engine/format'
 import { round2 } from '../../engine/money'
 import { FactList } from '../../jobFiles/FactList'
+import { getClaimedAmount } from '../../jobs/partnerFiles/getOfferedAmount'
 import type { PartnerFile, PartnerJobFile } from '../../jobs/partnerFiles/readPartnerFile'
 import { useI18n } from '../../locales/LocaleProvider'
 import { getTermsCurrency } from '../../records/subPayment/termsCurrency'
@@ -90,6 +91,7 @@ function Payment({ file, terms, affected }: JobProps & { terms: AssignmentTerms 
   const paid = getPaidFor(affected)
   const write = (money: number) => formatMoney(money, getCurrencyOf(file, terms))
   const more = round2(amount - (paid ?? amount))
+  const claim = affected?.assignment ? getClaimedAmount(file) : undefined
   return (
     <div>
       <Figure large label={t.subSubFee}>
@@ -100,6 +102,11 @@ function Payment({ file, terms, affected }: JobProps & { terms: AssignmentTerms 
           {more > 0
             ? fillPlaceholders(t.subPaidAndMore, { paid: write(paid), more: write(more) })
             : fillPlaceholders(t.subPaidAndLess, { paid: write(paid), less: write(-more) })}
+        </p>
+      )}
+      {claim !== undefined && claim !== amount && (
+        <p className="font-semibold text-amber-800 tabular-nums">
+          {t.vonSubOverrideSubCalculates}: {write(claim)}
         </p>
       )}
     </div>

@@ -86,7 +86,7 @@ export function describeObstacle({ code, number = '—', job }: Obstacle, t: Tex
     case 'SUB_FORWARD_NUMBER_CONFLICT':
       return fill(t.subForwardNumberConflict)
     case 'SUB_COMPLETION_NO_MATCH':
-      return withNumber(t.subCompletionNoAssignment)
+      return fill(t.subCompletionNoAssignment)
     case 'SUB_COMPLETION_AMBIGUOUS':
       return withNumber(t.subCompletionAmbiguousSub)
     case 'LOCKED':

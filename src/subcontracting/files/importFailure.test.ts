@@ -1,6 +1,7 @@
 import { expect, test } from 'vitest'
 import { subImportError } from '../../records/jobFiles/subImportError'
 import { currentTexts } from '../../storage/stores/currentTexts'
+import { describeObstacle } from './fileTexts'
 import { explainImportFailure } from './importFailure'
 
 test.each([
@@ -13,4 +14,16 @@ test.each([
 ])('%s with %o is told in the words of the user', (code, fields, text) => {
   const failure = explainImportFailure(subImportError(code, 'message', fields), currentTexts())
   expect(failure).toMatchObject({ message: expect.stringMatching(text) })
+})
+
+test.each([
+  'SUB_RESEND_FORWARDED',
+  'SUB_RESEND_ARCHIVED',
+  'SUB_CORRECTION_NO_MATCH',
+  'SUB_FORWARD_OWN',
+  'SUB_FORWARD_NUMBER_CONFLICT',
+  'SUB_COMPLETION_NO_MATCH',
+  'SUB_COMPLETION_AMBIGUOUS',
+])('what stands in the way is told without gaps: %s', (code) => {
+  expect(describeObstacle({ code, number: 'SUB-1' }, currentTexts())).not.toMatch(/[{}]/)
 })
