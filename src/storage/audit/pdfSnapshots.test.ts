@@ -103,6 +103,21 @@ test('what the work folder did not take is made up for, as of the day when it wa
   expect([count(), await db.appStorage.count()]).toEqual([0, 0])
 })
 
+test('a window that dies while the folder takes its time leaves the PDF to the next one', async () => {
+  vi.stubGlobal('window', { zelvanoHost: {} })
+  let waiting: object[] = []
+  attachJobFolders(async () => ({
+    migrateJobFolder: async () => undefined,
+    async writeVaultRelative() {
+      waiting = await db.appStorage.toArray()
+      return true
+    },
+  }))
+  await snapshot('%PDF')
+  expect(waiting).toMatchObject([{ value: { row: { entityId: 're' } } }])
+  expect(await db.appStorage.count()).toBe(0)
+})
+
 test('without a chosen work folder no PDF waits', async () => {
   vi.stubGlobal('window', { zelvanoHost: {} })
   takesFiles = false

@@ -4,7 +4,7 @@ import { withKeyedLock } from '../../utils/keyedLock'
 import { sha256Hex } from '../../utils/sha256'
 import { db } from '../database'
 import { createPdfSnapshot, getPdfSnapshotsForEntity } from './pdfSnapshots'
-import { letPdfWait, storePdf } from './waitingPdfs'
+import { keepPdf } from './waitingPdfs'
 
 type SnapshotRequest = {
   entityType: string
@@ -52,9 +52,7 @@ async function takeSnapshot(request: SnapshotRequest) {
   const { pdfBlob, variant = 'pdf', ...described } = request
   const file = { mimeType: 'application/pdf', sizeBytes: bytes.length, filePath, hash }
   const row = createPdfSnapshot({ ...described, variant, ...file })
-  if (await storePdf({ row, bytes })) return row
-  await letPdfWait({ row, bytes })
-  return undefined
+  return (await keepPdf({ row, bytes })) ? row : undefined
 }
 
 /**

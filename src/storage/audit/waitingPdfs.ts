@@ -12,7 +12,7 @@ import {
 } from '../repository/appStorage'
 import { storePdfSnapshot } from './pdfSnapshots'
 
-/** PDFs that the work folder did not take: they wait in the database, as they were sent. */
+/** PDFs that the work folder has not taken yet: they wait in the database, as they were sent. */
 
 export type KeptPdf = { row: PdfSnapshot; bytes: Uint8Array }
 
@@ -24,6 +24,9 @@ export const useWaitingPdfs = create(() => ({ count: 0 }))
 
 /** The database can be full as well. These are lost with the window. */
 const inMemory = new Map<string, KeptPdf>()
+
+/** This window is writing them. */
+const underWay = new Set<string>()
 
 let retry: ReturnType<typeof setTimeout> | undefined
 
@@ -43,7 +46,7 @@ async function countWaiting() {
 }
 
 /** The row comes last: it tells that the file is there. */
-export async function storePdf({ row, bytes }: KeptPdf) {
+async function storePdf({ row, bytes }: KeptPdf) {
   const start = Date.now()
   const { writeVaultRelative } = await jobFolders()
   const isWritten = await writeVaultRelative(row.filePath, bytes, { atomic: true })
@@ -54,24 +57,47 @@ export async function storePdf({ row, bytes }: KeptPdf) {
   return isWritten
 }
 
+async function forget(key: string) {
+  inMemory.delete(key)
+  await deleteAppStorage(key)
+}
+
 /** Sent again meanwhile, a PDF still waits once. */
-export async function letPdfWait({ row, bytes }: KeptPdf) {
-  if (!isFolderMissed()) return
+async function letPdfWait({ row, bytes }: KeptPdf) {
   const key = `${PREFIX}${row.entityType}/${row.entityId}/${row.state ?? row.hash}`
   const versionId = row.versionId ?? (await readWaiting(key))?.row.versionId
   const pdf = { row: { ...row, ...(versionId && { versionId }) }, bytes }
   await setAppStorage(key, pdf).catch(() => inMemory.set(key, pdf))
-  await countWaiting()
+  return { key, pdf }
+}
+
+/**
+ * A folder that is far away takes its time, and whoever has sent his mail closes the application. So each
+ * PDF waits from the start. Tells whether it lies in the folder.
+ */
+export async function keepPdf(made: KeptPdf) {
+  if (!isFolderMissed()) return storePdf(made)
+  const { key, pdf } = await letPdfWait(made)
+  underWay.add(key)
+  try {
+    const isStored = await storePdf(pdf)
+    // The folder may have said that there is none.
+    if (isStored || !isFolderMissed()) await forget(key)
+    return isStored
+  } finally {
+    underWay.delete(key)
+    await countWaiting()
+  }
 }
 
 /** Ends with the first one that is refused: with the work folder gone, so would be all others. */
 export const writeWaitingPdfs = () =>
   withKeyedLock('waiting PDFs', async () => {
     for (const key of await listKeys()) {
+      if (underWay.has(key)) continue
       const pdf = await readWaiting(key)
       if (pdf && !(await storePdf(pdf))) break
-      inMemory.delete(key)
-      await deleteAppStorage(key)
+      await forget(key)
     }
   })
     .catch((failure) => console.warn('[AuditService] the waiting PDFs were not written', failure))
