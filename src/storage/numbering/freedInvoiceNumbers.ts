@@ -43,12 +43,13 @@ const numberOf = ({ prefix, numericPart, label }: Deletion, stem: string) =>
     ? numericPart
     : parseInvoiceNumber(label, stem)?.numeric
 
-/** Without a work folder there are no markers, but the history of this device tells the same. */
+/** The history comes back with a backup, the markers don't where the work folder is lost or there never was one. */
 async function listDeletedInvoices(): Promise<Deletion[]> {
-  if (hasHostFileSystem()) {
-    const tombstones = await (await workFolderMirror()).readTombstones()
-    return tombstones.filter(({ type }) => type === 'invoice')
-  }
+  const markers = hasHostFileSystem() ? await (await workFolderMirror()).readTombstones() : []
+  return [...markers.filter(({ type }) => type === 'invoice'), ...(await listToldDeletions())]
+}
+
+async function listToldDeletions(): Promise<Deletion[]> {
   const events = await db.activity_logs.where('eventName').equals('document.deleted').toArray()
   return events.flatMap(({ entityType, entityId: id, timestamp: deletedAt, metadata = {} }) => {
     const { invoiceNumber: label, reusable, neverOut } = metadata

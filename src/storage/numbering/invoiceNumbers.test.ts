@@ -87,6 +87,16 @@ test.each<[string, Tombstone[], boolean, number | undefined]>([
   expect((await findReusableInvoiceNumber('RE', search))?.numericPart).toBe(number)
 })
 
+test('a number that somebody has seen is no gap where the work folder with its marker was lost', async () => {
+  await storeNumbers('RE-003', 'RE-004', 'RE-007')
+  attachMirror({ readTombstones: async () => [] })
+  const metadata = { invoiceNumber: 'RE-005', reusable: false }
+  const deletion = { entityType: 'invoice', entityId: 'gone', eventName: 'document.deleted' }
+  await db.table('activity_logs').add({ ...deletion, id: 'a', timestamp: '2026-01-05', metadata })
+  const search = { exclude: new Set<number>(), includeStructuralGaps: true, upperBound: 8 }
+  expect((await findReusableInvoiceNumber('RE', search))?.numericPart).toBe(6)
+})
+
 const CUTOFF = '2025-06-01T00:00:00.000Z'
 
 test.each<[string, string, [string, string, string?][], number]>([
