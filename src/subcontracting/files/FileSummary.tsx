@@ -2,7 +2,6 @@ import { getCurrencyFormat } from '../../engine/currencies'
 import { formatMoney } from '../../engine/format'
 import { round2 } from '../../engine/money'
 import { FactList } from '../../jobFiles/FactList'
-import { getClaimedAmount } from '../../jobs/partnerFiles/getOfferedAmount'
 import type { PartnerFile, PartnerJobFile } from '../../jobs/partnerFiles/readPartnerFile'
 import { useI18n } from '../../locales/LocaleProvider'
 import { getTermsCurrency } from '../../records/subPayment/termsCurrency'
@@ -11,7 +10,7 @@ import { useSettings } from '../../storage/stores/settings'
 import { Figure } from '../../ui/Figure'
 import { fillPlaceholders } from '../../utils/fillPlaceholders'
 import { joinNameParts, joinSearchDetails } from '../../utils/joinTexts'
-import { describeTerms, getPaidFor, getPayment, getTermsOf } from './expectedPayment'
+import { describeTerms, getClaim, getPaidFor, getPayment, getTermsOf } from './expectedPayment'
 import { getSenderLabel } from './fileTexts'
 import type { Affected } from './findAffected'
 
@@ -91,7 +90,7 @@ function Payment({ file, terms, affected }: JobProps & { terms: AssignmentTerms 
   const paid = getPaidFor(affected)
   const write = (money: number) => formatMoney(money, getCurrencyOf(file, terms))
   const more = round2(amount - (paid ?? amount))
-  const claim = affected?.assignment ? getClaimedAmount(file) : undefined
+  const claim = getClaim(file, affected)
   return (
     <div>
       <Figure large label={t.subSubFee}>

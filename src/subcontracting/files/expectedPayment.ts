@@ -1,8 +1,16 @@
 import type { Texts } from '../../engine/types'
-import { getOfferedAmount, getOwedAmount } from '../../jobs/partnerFiles/getOfferedAmount'
+import {
+  getClaimedAmount,
+  getOfferedAmount,
+  getOwedAmount,
+} from '../../jobs/partnerFiles/getOfferedAmount'
 import { settleForOwnCustomer } from '../../jobs/partnerFiles/partnerPrices'
 import type { PartnerFile, PartnerJobFile } from '../../jobs/partnerFiles/readPartnerFile'
-import { computeVonSubAmount, getVonSubDue } from '../../jobs/pricing/vonSubAmount'
+import {
+  computeVonSubAmount,
+  getVonSubDue,
+  resolveVonSubTerms,
+} from '../../jobs/pricing/vonSubAmount'
 import { withoutPrincipalPrices } from '../../records/jobFiles/principalPrices'
 import { getExclusionSuffix, type TextLookup } from '../../records/subPayment/exclusions'
 import { pickPaymentModel } from '../../records/subPayment/paymentModel'
@@ -25,7 +33,12 @@ export function getTermsOf(
   { target, assignment }: Affected = {},
 ): AssignmentTerms | undefined {
   if (kind === 'correction' || kind === 'forward') return target?.subJobOrigin?.assignmentTerms
-  return assignment ?? manifest.assignment
+  if (kind !== 'sub_originated') return assignment ?? manifest.assignment
+  const { assignmentTermsOverride } = target?.originatedBySub ?? {}
+  return resolveVonSubTerms({
+    ...(manifest.assignment && { assignmentTerms: manifest.assignment }),
+    ...(assignmentTermsOverride && { assignmentTermsOverride }),
+  })
 }
 
 /** What the subcontractor gets for the job of a file once it is taken over. */
@@ -39,6 +52,13 @@ export function getPayment(
   if (kind !== 'completion' && kind !== 'sub_originated') return getOfferedAmount(file, terms)
   const estimatePayload = withoutPrincipalPrices(job.estimatePayload ?? {})
   return getExpectedPayment(settleForOwnCustomer({ ...job, estimatePayload }), terms, manifest.job)
+}
+
+/** What its subcontractor bills for a report. Nothing where nobody here has other terms or prices. */
+export function getClaim(file: PartnerJobFile, { target, assignment }: Affected = {}) {
+  const { assignment: terms } = file.manifest
+  if (assignment) return getClaimedAmount(file)
+  return file.kind === 'sub_originated' && target && terms ? getPayment(file, terms) : undefined
 }
 
 /** What the sender of a report has got for the job that it changes. */

@@ -2,7 +2,7 @@ import { expect, test } from 'vitest'
 import { parsePercentInput } from '../../records/subPayment/agreedPercent'
 import type { EstimateRecord } from '../../records/types/estimate'
 import type { AssignmentTerms, SubJobExtras } from '../../records/types/partnerWork'
-import { getExpectedPayment } from './expectedPayment'
+import { getClaim, getExpectedPayment, getPayment, getTermsOf } from './expectedPayment'
 import { findPriceChange } from './priceChange'
 
 test.each<[number | string, number | undefined]>([
@@ -58,6 +58,22 @@ test.each<[string, Partial<EstimateRecord>, AssignmentTerms, SubJobExtras, numbe
   ['nothing where nothing was agreed', { totalCHF: 1081 }, {}, {}, 0],
 ])('a subcontractor can expect %s', (_, fields, terms, extras, amount) => {
   expect(getExpectedPayment({ id: 'a', ...fields }, terms, extras)).toBe(amount)
+})
+
+test('a report that is paid by other terms here brings what these give, beside what its author bills', () => {
+  const manifest = {
+    formatVersion: 1,
+    sender: {},
+    assignment: { paymentModel: percentage(80), currency: 'CHF' },
+    job: { reportNumber: 'SUB-1', netAfterDiscount: 1000 },
+  }
+  const job = { id: 'a', totalCHF: 1081, estimatePayload: taxed }
+  const photos = { photos: [], photoCount: 0, hasAllPhotos: true, hasWorkOrderPdf: false }
+  const file = { kind: 'sub_originated', manifest, job, ...photos } as const
+  const originatedBySub = { assignmentTermsOverride: { paymentModel: percentage(70) } }
+  const affected = { target: { id: 'b', originatedBySub } }
+  expect(getPayment(file, getTermsOf(file, affected) ?? {}, affected)).toBe(700)
+  expect(getClaim(file, affected)).toBe(800)
 })
 
 test('the price of a report is followed back to the first one that its history tells', () => {
