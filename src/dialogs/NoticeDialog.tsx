@@ -1,4 +1,4 @@
-import { TriangleAlert } from 'lucide-react'
+import { CircleCheck, TriangleAlert } from 'lucide-react'
 import { useI18n } from '../locales/LocaleProvider'
 import { Button } from '../ui/Button'
 import { closeNotice, noticeTarget } from './notice'
@@ -10,8 +10,8 @@ export function NoticeDialog() {
   if (!notice) return null
   return (
     <QuestionDialog
-      icon={TriangleAlert}
-      badge="bg-amber-100 text-amber-800"
+      icon={notice.isGood ? CircleCheck : TriangleAlert}
+      badge={notice.isGood ? 'bg-emerald-100 text-emerald-800' : 'bg-amber-100 text-amber-800'}
       title={t.hinweis}
       message={notice.text}
     >

@@ -2,6 +2,8 @@ import { createTarget } from '../state/createTarget'
 
 interface Notice {
   text: string
+  /** Something went well. */
+  isGood?: boolean
   /** Runs once, after the notice was read. */
   afterClose?: (() => void) | undefined
 }
@@ -13,10 +15,12 @@ export function showAlert(text: string, afterClose?: () => void) {
   noticeTarget.open({ text, afterClose })
 }
 
+export const showGoodNews = (text: string) => noticeTarget.open({ text, isGood: true })
+
 /** Puts a message above one that is still open, so that neither is missed. */
 export function addAlert(text: string) {
   const open = noticeTarget.get()
-  noticeTarget.open(open ? { ...open, text: `${text}\n\n${open.text}` } : { text })
+  noticeTarget.open(open ? { ...open, isGood: false, text: `${text}\n\n${open.text}` } : { text })
 }
 
 /** For what would hide it, such as the print dialog of the system. */

@@ -12,7 +12,9 @@ export function ChosenFilters() {
   const isAnyChosen = Object.values(filters).some((choice) => choice !== 'all' && choice !== '')
   if (!isAnyChosen && !searchText) return null
   const damage = { hagel: t.hagelschaden, park: t.parkBadge }[filters.filterDocSubType]
-  const subState = SUB_STATE_FILTERS.find(({ value }) => value === filters.filterSubState)?.label
+  const subState = SUB_STATE_FILTERS.find(
+    ({ value }) => value !== 'all' && value === filters.filterSubState,
+  )?.label
   const chips = [
     { name: 'filterDocSubType', text: damage ?? 'all' },
     { name: 'filterSubCompany', text: filters.filterSubCompany },

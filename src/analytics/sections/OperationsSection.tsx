@@ -1,5 +1,5 @@
-import { getPanelLabel } from '../../engine/format'
 import { useI18n } from '../../locales/LocaleProvider'
+import { translateParkPanel } from '../../records/jobs/parkPanels'
 import { EmptyStateLabel } from '../../ui/EmptyStateLabel'
 import { Figure } from '../../ui/Figure'
 import { useWriteNumber } from '../../ui/useWriteNumber'
@@ -21,7 +21,7 @@ export function OperationsSection({ figures }: SectionProps) {
     .map(({ label, count }) => ({ name: t[`analyticsDentSize_${label}`], count }))
   const panels = figures.topPanels.map(({ panelId, count }) => ({
     key: panelId,
-    name: getPanelLabel({ nameKey: panelId }, t),
+    name: translateParkPanel(panelId, t),
     count,
   }))
   const makes = figures.vehicleMakes.map(({ make, count }) => ({

@@ -23,7 +23,6 @@ export function AppFooter() {
       <FooterLink text={t.footerImpressum} onOpen={() => legalTarget.open('impressum')} />
       <FooterLink text={t.footerDatenschutz} onOpen={() => legalTarget.open('datenschutz')} />
       <FooterLink text={t.footerHaftung} onOpen={() => legalTarget.open('haftung')} />
-      <span aria-hidden>|</span>
       <FooterLink text={t.footerHelp} onOpen={openHelp} />
     </footer>
   )

@@ -47,8 +47,8 @@ function Terms({ customer }: { customer: CustomerSnapshot }) {
   return (
     <p className="mt-1.5 flex flex-wrap gap-1.5">
       {isPrivate && <Badge>{t.privatkundeLabel}</Badge>}
-      {discount && <Badge>{`${t.rabatt} ${discount} %`}</Badge>}
-      {rate && <Badge>{`${t.hourlyRate} ${currency.code} ${rate}`}</Badge>}
+      {Boolean(discount) && <Badge>{`${t.rabatt} ${discount} %`}</Badge>}
+      {Boolean(rate) && <Badge>{`${t.hourlyRate} ${currency.code} ${rate}`}</Badge>}
     </p>
   )
 }

@@ -53,11 +53,11 @@ export function JobCard() {
       largeTitle
       detail={isWorkReport(documentType) ? t.arbeitsrapport : t.kostenvoranschlag}
       badge={
-        <>
+        <span className="flex flex-wrap justify-end gap-1">
           {/* Without a number the title says it. */}
           {kind === 'parking' && reportNumber && <Badge>{t.parkschadenBadge}</Badge>}
           <Badge tone={getStatusTone(status, documentType)}>{getStatusLabel(status, t)}</Badge>
-        </>
+        </span>
       }
     >
       {!reportNumber && (

@@ -158,11 +158,13 @@ function InvoiceCard({ row, parts, signs }: CardProps) {
           <InvoiceMarks {...row} signs={signs} />
         </span>
         <span className="flex gap-3">
-          {outstanding !== invoiced && row.invoice.invoiceStatus !== 'Storniert' && (
-            <span>
-              {outstanding > 0 && t.invoiceTableOutstanding} <OpenAmount {...row} />
-            </span>
-          )}
+          {outstanding !== 0 &&
+            outstanding !== invoiced &&
+            row.invoice.invoiceStatus !== 'Storniert' && (
+              <span>
+                {outstanding > 0 && t.invoiceTableOutstanding} <OpenAmount {...row} />
+              </span>
+            )}
           <DueDay {...row} label={t.invoiceTableDueBy} />
         </span>
       </div>

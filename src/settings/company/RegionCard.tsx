@@ -57,7 +57,7 @@ export function RegionCard() {
         onChange={(next) => void choose(next as RegionCode)}
         hint={
           <>
-            {t['currency.label']}: {code} ({symbol})
+            {t['currency.label']}: {symbol === code ? code : `${code} (${symbol})`}
             {hasDocuments && <span className="block">{t['region.changeWarnHint']}</span>}
           </>
         }

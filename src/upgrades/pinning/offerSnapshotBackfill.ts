@@ -1,4 +1,4 @@
-import { showAlert } from '../../dialogs/notice'
+import { showAlert, showGoodNews } from '../../dialogs/notice'
 import { writeCount } from '../../locales/writeCount'
 import { estimateRepo } from '../../storage/repository/estimateRepo'
 import { isSnapshotBackfillDone, markSnapshotBackfillDone } from '../../storage/runOnceMarks'
@@ -86,5 +86,7 @@ export async function confirmSnapshotBackfill(onProgress: (progress: BackfillPro
   // Whoever works on meanwhile has put it into the background.
   if (!snapshotBackfillTarget.get()) await whenAtRest()
   snapshotBackfillTarget.close()
-  showAlert(writeResult(result))
+  const isAllDone = result.failed.length + result.left.length === 0
+  const tell = isAllDone ? showGoodNews : showAlert
+  tell(writeResult(result))
 }

@@ -1,5 +1,5 @@
 import { useState } from 'react'
-import { showAlert } from '../../dialogs/notice'
+import { showAlert, showGoodNews } from '../../dialogs/notice'
 import { useI18n } from '../../locales/LocaleProvider'
 import type { TextTable } from '../../locales/types'
 import { writeCount } from '../../locales/writeCount'
@@ -27,7 +27,10 @@ export function RecordHealSection() {
     if (!areSettingsSaved()) return showAlert(t.updaterUnsavedSettings)
     setRunning(true)
     try {
-      showAlert(describe(t, await runManualRecovery()))
+      const counts = await runManualRecovery()
+      const isAllWell = counts && counts.errors + counts.unchecked === 0
+      const tell = isAllWell ? showGoodNews : showAlert
+      tell(describe(t, counts))
     } catch (failure) {
       console.warn('[RecordHealSection] failed:', failure)
       showAlert(t.recordHealUnavailable)

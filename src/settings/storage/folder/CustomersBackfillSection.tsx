@@ -1,5 +1,5 @@
 import { useState } from 'react'
-import { showAlert } from '../../../dialogs/notice'
+import { showAlert, showGoodNews } from '../../../dialogs/notice'
 import { useI18n } from '../../../locales/LocaleProvider'
 import { runCustomersBackfill } from '../../../storage/contacts/runCustomersBackfill'
 import { Button } from '../../../ui/Button'
@@ -14,7 +14,8 @@ export function CustomersBackfillSection() {
     setRunning(true)
     const { merged: n, changed, vaultReadOk } = await runCustomersBackfill()
     const text = changed ? t.customersBackfillSuccess : t.customersBackfillNoChange
-    showAlert(vaultReadOk ? fillPlaceholders(text, { n }) : t.customersBackfillFailed)
+    if (vaultReadOk) showGoodNews(fillPlaceholders(text, { n }))
+    else showAlert(t.customersBackfillFailed)
     setRunning(false)
   }
   return (

@@ -1,6 +1,6 @@
 import { useEffect, useState } from 'react'
 import { showConfirm } from '../../../dialogs/confirm'
-import { showAlert } from '../../../dialogs/notice'
+import { showAlert, showGoodNews } from '../../../dialogs/notice'
 import { useI18n } from '../../../locales/LocaleProvider'
 import { Button } from '../../../ui/Button'
 import { Notice } from '../../../ui/Notice'
@@ -68,7 +68,7 @@ function ForgetButton() {
     setRunning(true)
     try {
       await forgetServer()
-      showAlert(t.cloudSyncClearSuccess)
+      showGoodNews(t.cloudSyncClearSuccess)
     } catch (failure) {
       showAlert(`${t.cloudSyncClearFailure}: ${errorText(failure)}`.trim())
     }
