@@ -22,7 +22,11 @@ export function PanelName({ panelId }: Props) {
   }))
   if (!isCustomPanel(panelId)) {
     // Two lines of it are no higher than a row.
-    return <span className="block leading-[1.1] font-medium">{joinSide(panel?.name)}</span>
+    return (
+      <span className="block leading-[1.1] font-medium">
+        <WithSide name={panel?.name} />
+      </span>
+    )
   }
   return (
     <TextField
@@ -39,7 +43,16 @@ export function PanelName({ panelId }: Props) {
 }
 
 /** Left and right stay with the part: alone in the next line they would seem to be another one's. */
-const joinSide = (name = '') => name.replace(/ (?=\S{1,2}$)/, '\u00A0')
+function WithSide({ name = '' }: { name: string | undefined }) {
+  const end = /\S+ \S{1,2}$/.exec(name)?.[0]
+  if (!end) return name
+  return (
+    <>
+      {name.slice(0, -end.length)}
+      <span className="whitespace-nowrap">{end}</span>
+    </>
+  )
+}
 
 /** Nobody is asked before; a slip is taken back afterwards, and only that. */
 function removeWithUndo(panelId: string, t: TextTable) {
