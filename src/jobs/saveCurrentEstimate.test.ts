@@ -29,7 +29,7 @@ import {
 import { saveCurrentEstimate } from './saveCurrentEstimate'
 
 vi.mock('../dialogs/valueQuestion', () => ({ askWhichValues: vi.fn() }))
-vi.mock('../dialogs/confirm', { spy: true })
+vi.mock('../dialogs/confirm', () => ({ showConfirm: vi.fn() }))
 vi.mock('../engine/hail/austrianEngine', { spy: true })
 vi.mock('../host/sharedFiles/deviceNames', () => ({ nameOfDevice: async () => 'Halle' }))
 
