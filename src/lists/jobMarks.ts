@@ -11,7 +11,11 @@ import { isAuftraggeberBilledJob } from '../records/subWork/subJobs'
 import type { EstimateRecord } from '../records/types/estimate'
 import { showJobVersions } from '../state/historyTarget'
 import { useSettings } from '../storage/stores/settings'
+<<<<<<< HEAD
 import { joinSearchDetails } from '../utils/joinTexts'
+=======
+import { toIsoDay } from '../utils/days'
+>>>>>>> db324e2b (Statements and files name the day on which the user lives)
 import { isInvoiced, useInvoiceList } from './invoiceList'
 import { isReceipted } from './receiptList'
 import { useRentalList } from './rentalList'
@@ -29,7 +33,7 @@ export const billedMark: Mark = (job, t) => {
     return { text: t.quittiertBadge, title: t.quittiertBadgeTooltip, open: showReceiptOfJob }
   }
   if (!isExternBilled(job)) return undefined
-  const title = [job.externBilledReason, job.externBilledAt?.slice(0, 10)].filter(Boolean)
+  const title = [job.externBilledReason, toIsoDay(job.externBilledAt)].filter(Boolean)
   return { text: t.externBilledBadge, title: title.join(' · ') }
 }
 

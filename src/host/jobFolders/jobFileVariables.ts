@@ -1,5 +1,6 @@
 import { customerFullName } from '../../records/contacts/customerNames'
 import type { EstimateRecord } from '../../records/types/estimate'
+import { todayIso } from '../../utils/days'
 import { joinNameParts } from '../../utils/joinTexts'
 import type { TemplateVariables } from '../../utils/templateVariables'
 import { withoutForbiddenSigns } from '../workFolder/pathSegments'
@@ -19,6 +20,6 @@ export function jobFileVariables(
     Fahrzeug: joinNameParts(withoutSigns(vehicle.make), withoutSigns(vehicle.model)) || 'Fahrzeug',
     Kennzeichen: buildVehicleId(vehicle),
     Kunde: withoutForbiddenSigns(name).trim(),
-    Datum: documentDate || new Date().toISOString().slice(0, 10),
+    Datum: documentDate || todayIso(),
   }
 }

@@ -1,6 +1,7 @@
 import type { EstimateRecord } from '../../records/types/estimate'
 import { currentTexts } from '../../storage/stores/currentTexts'
 import { useSettings } from '../../storage/stores/settings'
+import { todayIso, toIsoDay } from '../../utils/days'
 import type { JobPackage } from './jobPackage'
 import { labelCustomer, labelJob } from './packageNames'
 
@@ -8,7 +9,7 @@ const WIDTH = 56
 const LABEL_WIDTH = 22
 
 const jobDate = ({ estimatePayload, createdAt }: EstimateRecord) =>
-  (estimatePayload?.documentDate || createdAt || new Date().toISOString()).slice(0, 10)
+  toIsoDay(estimatePayload?.documentDate || createdAt) ?? todayIso()
 
 function listFacts(job: EstimateRecord): [string, string | undefined][] {
   const t = currentTexts()

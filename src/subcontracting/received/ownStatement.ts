@@ -18,6 +18,7 @@ import type { SubBillingStatement } from '../../records/types/subBillingStatemen
 import { resolveEstimateDocumentLanguage } from '../../storage/documentLanguage'
 import { currentTexts } from '../../storage/stores/currentTexts'
 import { useSettings } from '../../storage/stores/settings'
+import { todayIso, toIsoDay } from '../../utils/days'
 import { joinNameParts } from '../../utils/joinTexts'
 import { offerStatement } from '../papers/offerStatement'
 import { settleJob } from '../statements/settleJob'
@@ -62,7 +63,7 @@ export function buildSubSideBillingStatement(
   const { userSettings } = pricing
   const exemption = getVatExemptionReason(buildTaxContext(userSettings, customerSnapshot))
   const input = computeSubCalcInput(job, pricing)
-  const day = (job.completionReportSentAt || job.updatedAt || new Date().toISOString()).slice(0, 10)
+  const day = toIsoDay(job.completionReportSentAt || job.updatedAt) ?? todayIso()
   const reportNumber = getOutsideNumber(job)
   return settleJob(
     { ...job, reportNumber },

@@ -6,6 +6,7 @@ import { isPartlyPaid, isPaymentBegun } from '../../records/subWork/subPayments'
 import type { EstimateRecord } from '../../records/types/estimate'
 import type { SubAssignment } from '../../records/types/subAssignment'
 import type { SubBillingStatement } from '../../records/types/subBillingStatement'
+import { todayIso, toIsoDay } from '../../utils/days'
 import { type PaidSub, sumUpPay } from './payTotals'
 import { settleJob } from './settleJob'
 
@@ -25,7 +26,7 @@ export function buildDelegatedBillingStatement(
   const { input, model, amount, currency, isAsComputed } = owed
   if (amount === undefined) return undefined
   const { subcontractorId, subcontractorSnapshot } = assignment
-  const day = (assignment.completedAt || new Date().toISOString()).slice(0, 10)
+  const day = toIsoDay(assignment.completedAt) ?? todayIso()
   // The figures of today would explain another amount.
   const isFixedByPayment = !isAsComputed && isPaymentBegun(assignment)
   const frozenLabel = isPartlyPaid(assignment) ? t.subAgreedAmount : t.vonSubPaidAmountLabel

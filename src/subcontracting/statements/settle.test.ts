@@ -222,3 +222,15 @@ test('taxes that become known later leave a statement that went out as it is', a
   await changeTerms('a', 500)
   expect((await download('a'))?.totals).toMatchObject({ netTotal: 500, gross: 500 })
 })
+
+test('the first morning of a quarter in Brisbane belongs to that quarter', async () => {
+  vi.stubEnv('TZ', 'Australia/Brisbane')
+  await delegate('early')
+  await estimateRepo.changeSubAssignment('of early', (row) => ({
+    ...row,
+    completedAt: '2026-06-30T22:30:00.000Z',
+  }))
+  const statement = await download('early')
+  vi.unstubAllEnvs()
+  expect(statement).toMatchObject({ periodFrom: '2026-07-01', lines: [{ date: '2026-07-01' }] })
+})

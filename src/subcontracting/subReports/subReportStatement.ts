@@ -12,6 +12,7 @@ import type { SubcontractorRecord } from '../../records/types/subcontractor'
 import { resolveDocumentLanguage } from '../../storage/documentLanguage'
 import { currentTexts } from '../../storage/stores/currentTexts'
 import { useSettings } from '../../storage/stores/settings'
+import { todayIso, toIsoDay } from '../../utils/days'
 import { offerStatement } from '../papers/offerStatement'
 import { sumUpPay } from '../statements/payTotals'
 import { settleJob } from '../statements/settleJob'
@@ -47,7 +48,7 @@ export function buildVonSubAbrechnungStatement(
   const { senderTax: _known, ...subcontractorSnapshot } = paid
   return settleJob(
     job,
-    (origin.importedAt || new Date().toISOString()).slice(0, 10),
+    toIsoDay(origin.importedAt) ?? todayIso(),
     {
       jobTotal: computeVonSubJobTotals(job, region).netTotal,
       subAmount: amount,

@@ -2,17 +2,14 @@ import { downloadText } from '../../../host/downloads'
 import { auditService } from '../../../storage/audit/auditService'
 import { currentTexts } from '../../../storage/stores/currentTexts'
 import { showToast } from '../../../ui/toasts'
+import { todayIso } from '../../../utils/days'
 import { fillPlaceholders } from '../../../utils/fillPlaceholders'
 import { APP_BUILD_VERSION } from '../../../utils/version'
 
 const NEIGHBORS = 5
 
 const downloadJson = (name: string, content: object) =>
-  downloadText(
-    JSON.stringify(content, null, 2),
-    `${name}-${new Date().toISOString().slice(0, 10)}.json`,
-    'application/json',
-  )
+  downloadText(JSON.stringify(content, null, 2), `${name}-${todayIso()}.json`, 'application/json')
 
 export async function downloadAuditLog(company: string | undefined) {
   const data = await auditService.exportAuditData(company || 'Zelvano', APP_BUILD_VERSION)
