@@ -47,12 +47,13 @@ export function getEffectiveSettings(
     const isOwnReport = origin.subOriginKind === 'sub_originated'
     return {
       ...settings,
-      ...issuerFields(principal, settings),
+      ...issuerFields(principal, settings, taxes.region),
       ...taxes,
       ...(isOwnReport && principal.rateSnapshot && rateFields(principal.rateSnapshot)),
     }
   }
-  const issuer = origin.senderBranding && issuerFields(senderOfJobFile(origin), settings)
+  const issuer =
+    origin.senderBranding && issuerFields(senderOfJobFile(origin), settings, taxes.region)
   return { ...settings, ...issuer, ...taxes }
 }
 
@@ -109,7 +110,11 @@ const senderOfJobFile = (origin: SubJobOrigin): AuftraggeberRecord => ({
 })
 
 /** A principal without a phone number prints none, never that of this business. */
-function issuerFields(principal: AuftraggeberRecord, own: AppSettings): EffectiveSettings {
+function issuerFields(
+  principal: AuftraggeberRecord,
+  own: AppSettings,
+  region: string | undefined,
+): EffectiveSettings {
   const { first, last } = splitPersonName(principal)
   return {
     ...NOT_OF_THIS_BUSINESS,
@@ -125,7 +130,8 @@ function issuerFields(principal: AuftraggeberRecord, own: AppSettings): Effectiv
     country: principal.country ?? '',
     phone: principal.phone ?? '',
     website: principal.website ?? '',
-    vatNumber: principal.vatNumber ?? '',
+    // The only number of a business that travels.
+    [region === 'AU' ? 'abnNumber' : 'vatNumber']: principal.vatNumber ?? '',
     inhaber: principal.ownerName ?? '',
     bankName: principal.bankName ?? '',
     iban: principal.iban ?? '',
@@ -147,6 +153,7 @@ const NOT_OF_THIS_BUSINESS: AppSettings = {
   steuernummer: '',
   uidNumber: '',
   abnNumber: '',
+  vatNumber: '',
   acnNumber: '',
   companyRegisterNumber: '',
 }

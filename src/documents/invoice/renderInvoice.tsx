@@ -4,6 +4,7 @@ import { positiveRate, readNumber, trimmedText } from '../../engine/values'
 import type { TextTable, TranslationSet } from '../../locales/types'
 import { isCreditNote, isInvoiceCancelled, isSplitHalf } from '../../records/invoices/invoiceFacts'
 import type { AppSettings } from '../../records/types/settings'
+import { formatBsb } from '../../utils/australianNumbers'
 import { fillPlaceholders } from '../../utils/fillPlaceholders'
 import { joinNameParts, joinSearchDetails } from '../../utils/joinTexts'
 import { sanitizeImageUrl } from '../../utils/sanitizeImageUrl'
@@ -49,8 +50,11 @@ function Heading({ input, t }: PartProps) {
   )
 }
 
-/** How the document stands to others, and that it counts no more. */
-function Banners({ input: { invoice }, t }: PartProps) {
+/**
+ * How the document stands to others, and that it counts no more. Australia wants to be told why something
+ * is credited; elsewhere people write that down for themselves.
+ */
+function Banners({ input: { invoice, userSettings }, t }: PartProps) {
   const { cancelledAt, cancellationReason: reason } = invoice
   const { creditNoteForInvoiceNumber, replacedByInvoiceNumber, replacesInvoiceNumber } = invoice
   const fill = (text: string, nummer: string | undefined) =>
@@ -59,6 +63,9 @@ function Banners({ input: { invoice }, t }: PartProps) {
   return (
     <>
       {isCreditNote(invoice) && fill(t.gutschriftBezug, creditNoteForInvoiceNumber)}
+      {userSettings.region === 'AU' && invoice.creditNoteReason && (
+        <p className="reference">{invoice.creditNoteReason}</p>
+      )}
       {isCancelled && (
         <div className="cancelled">
           <h2>{[t.pdfStorniertTitle, formatDate(cancelledAt)].filter(Boolean).join(' — ')}</h2>
@@ -85,7 +92,7 @@ function paymentFacts(input: InvoicePdfInput, t: TextTable): Fact[] {
   return [
     dueDate,
     { label: t.pdfDirectDepositTitle, value: accountName || company },
-    { label: 'BSB', value: bsbNumber },
+    { label: 'BSB', value: formatBsb(bsbNumber) },
     { label: t.pdfAccountLabel, value: accountNumber },
     { label: t.pdfPaymentReference, value: nameInvoice(input, t).number },
   ]

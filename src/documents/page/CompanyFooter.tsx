@@ -12,6 +12,7 @@ import {
 import type { Maybe } from '../../engine/types'
 import type { TextTable, TranslationSet } from '../../locales/types'
 import type { AppSettings } from '../../records/types/settings'
+import { formatAbn, formatBsb } from '../../utils/australianNumbers'
 import { writeIban } from '../qrBill/account'
 
 type FooterProps = {
@@ -57,11 +58,13 @@ function bankLines(settings: AppSettings, t: TextTable) {
   // Its groups stay on one line, and the column grows with them.
   const unbroken = line(t.iban, writeIban(iban))?.replaceAll(' ', '\u00a0')
   if (region !== 'AU') return [bankName, unbroken, line(t.swift, swift)]
+  // A principal's account doesn't travel with his jobs.
+  if (!settings.bsbNumber && !settings.accountNumber) return []
   const isCompany = accountName?.trim().toLowerCase() === company?.trim().toLowerCase()
   return [
     bankName,
     isCompany ? '' : line(t.accountNamePdf, accountName),
-    line('BSB:', settings.bsbNumber),
+    line('BSB:', formatBsb(settings.bsbNumber)),
     line('Acc. no.:', settings.accountNumber),
   ]
 }
@@ -72,7 +75,7 @@ function legalLines(props: FooterProps) {
   return [
     ...(region === 'AU'
       ? [
-          line('ABN:', abnNumber),
+          line('ABN:', formatAbn(abnNumber)),
           line('ACN:', acnNumber),
           settings.mwstPflichtig === false ? texts.t.pdfNoGst : '',
         ]

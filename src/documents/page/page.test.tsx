@@ -40,14 +40,22 @@ test.each<[string, AppSettings, string[]]>([
     { region: 'NL', vatNumber: 'NL1', companyRegisterNumber: ' 7 ' },
     ['Rechtliches', 'Btw-id: NL1', 'KvK: 7'],
   ],
-  ['an Australian business', AU, ['Dent Co', 'ABN: 51']],
+  [
+    'an Australian business',
+    { ...AU, abnNumber: '51824753556' },
+    ['Dent Co', 'ABN: 51 824 753 556'],
+  ],
   ['one without GST', { ...AU, mwstPflichtig: false }, ['Dent Co', 'ABN: 51', de.t.pdfNoGst]],
   [
     'a small Belgian business',
     { region: 'BE', mwstPflichtig: false, vatNumber: 'BE0123456789' },
     ['Rechtliches', expect.anything(), expect.stringContaining('BE0123456789')],
   ],
-  ['another account name', { region: 'AU', accountName: 'Jo' }, ['Account name Jo']],
+  [
+    'another account name',
+    { region: 'AU', accountName: 'Jo', bsbNumber: '064123' },
+    ['Account name Jo', 'BSB: 064-123'],
+  ],
 ])('the footer tells what the law wants: %s', (_, settings, lines) => {
   expect(linesOf(settings)).toEqual(lines)
 })

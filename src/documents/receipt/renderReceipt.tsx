@@ -30,6 +30,7 @@ function Heading({ receipt, settings, t }: PartProps) {
         <h1>
           {t.quittungPdfTitle} {t.quittungNrLabel} {receiptNumber}
         </h1>
+        {settings.region === 'AU' && chargesVat(receipt) && <h2>Tax Invoice</h2>}
       </header>
       {isReceiptCancelled(receipt) && (
         <div className="cancelled">
