@@ -11,11 +11,8 @@ import { isAuftraggeberBilledJob } from '../records/subWork/subJobs'
 import type { EstimateRecord } from '../records/types/estimate'
 import { showJobVersions } from '../state/historyTarget'
 import { useSettings } from '../storage/stores/settings'
-<<<<<<< HEAD
-import { joinSearchDetails } from '../utils/joinTexts'
-=======
 import { toIsoDay } from '../utils/days'
->>>>>>> db324e2b (Statements and files name the day on which the user lives)
+import { joinSearchDetails } from '../utils/joinTexts'
 import { isInvoiced, useInvoiceList } from './invoiceList'
 import { isReceipted } from './receiptList'
 import { useRentalList } from './rentalList'

@@ -1,9 +1,8 @@
-import { AU_STATES } from '../../engine/regions/regions'
+import { StateField } from '../../dialogs/StateField'
 import { getCityLabel } from '../../engine/regions/regionTexts'
 import { useI18n } from '../../locales/LocaleProvider'
 import type { CustomerAddress } from '../../records/types/customer'
 import { useRegion } from '../../ui/region'
-import { Select } from '../../ui/Select'
 import { TextField } from '../../ui/TextField'
 
 type Props = {
@@ -44,17 +43,7 @@ export function AddressFields({ address = {}, onChange, hasExtra }: Props) {
         value={address.city}
         onChange={(city) => onChange({ city })}
       />
-      {region === 'AU' && (
-        <Select
-          label={t.stateLabel}
-          value={address.state ?? ''}
-          options={[
-            { value: '', label: t.selectState },
-            ...AU_STATES.map((state) => ({ value: state, label: state })),
-          ]}
-          onChange={(state) => onChange({ state })}
-        />
-      )}
+      <StateField value={address.state} onChange={(state) => onChange({ state })} />
     </>
   )
 }

@@ -31,11 +31,16 @@ export function fillAbtretungConsentText(
 
 function takeCustomer(job: EstimateRecord): AbtretungRecord['customerSnapshot'] {
   const { salutation, firstName = '', surname, name, company = '', ...more } = getInsured(job)
-  const { street, postalCode = '', city = '' } = resolveCustomerAddress(more) ?? {}
+  const { street, postalCode = '', city = '', state } = resolveCustomerAddress(more) ?? {}
   return {
     ...{ salutation: salutation || 'mr', firstName, company },
     surname: surname || (firstName || company ? '' : name || job.customerName || ''),
-    billingAddress: { street: street ?? more.address ?? '', postalCode, city },
+    billingAddress: {
+      street: street ?? more.address ?? '',
+      postalCode,
+      city,
+      ...(state && { state }),
+    },
     country: more.country || 'CH',
     email: more.email ?? '',
   }

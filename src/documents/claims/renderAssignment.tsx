@@ -1,5 +1,6 @@
 import { getCurrencyFormat } from '../../engine/currencies'
 import { formatDate, formatMoney } from '../../engine/format'
+import { formatCityLine } from '../../engine/regions/regionTexts'
 import type { TranslationSet } from '../../locales/types'
 import type { AbtretungRecord } from '../../records/types/assignment'
 import type { AppSettings } from '../../records/types/settings'
@@ -41,7 +42,8 @@ export function renderAssignmentHtml(
   const { customerSnapshot = {}, vehicleSnapshot = {}, selbstbehalt = 0 } = assignment
   const { company, firstName, surname, billingAddress = {} } = customerSnapshot
   const person = joinNameParts(firstName, surname)
-  const place = joinNameParts(billingAddress.postalCode, billingAddress.city)
+  const { city, postalCode, state } = billingAddress
+  const place = formatCityLine(city, postalCode, state, settings.region)
   const declaration = { ...getDeclaration(settings, t), ...keptDeclaration(assignment) }
   const currency = getCurrencyFormat(assignment.currency)
   const day = writeDay(assignment.documentDate)

@@ -1,5 +1,6 @@
 import { isParkingPayload } from '../../engine/documentTypes'
 import { getCustomerHourlyRate } from '../../engine/regions/regionDefaults'
+import { formatCityLine } from '../../engine/regions/regionTexts'
 import { positiveRate } from '../../engine/values'
 import { useI18n } from '../../locales/LocaleProvider'
 import { resolveCustomerAddress } from '../../records/contacts/customerAddress'
@@ -8,13 +9,14 @@ import { getCustomerPhone } from '../../records/contacts/customerPhone'
 import type { CustomerSnapshot } from '../../records/types/estimate'
 import { useOpenJob } from '../../state/openJob'
 import { Badge } from '../../ui/Badge'
+import { useRegion } from '../../ui/region'
 import { useJobMoney } from '../shared/useJobMoney'
 
 export function CustomerDetails({ customer }: { customer: CustomerSnapshot }) {
   const name = customerDisplayName(customer)
   const person = customerFullName(customer)
-  const { street, postalCode, city } = resolveCustomerAddress(customer) ?? {}
-  const place = [postalCode, city].filter(Boolean).join(' ')
+  const { street, postalCode, city, state } = resolveCustomerAddress(customer) ?? {}
+  const place = formatCityLine(city, postalCode, state, useRegion())
   const lines = [person !== name && person, street, place, getCustomerPhone(customer)]
   return (
     <>

@@ -1,4 +1,5 @@
 import { useEffect, useState } from 'react'
+import { StateField } from '../../dialogs/StateField'
 import { getContactPlaceholders } from '../../engine/regions/contactPlaceholders'
 import { getCountryLabel } from '../../engine/regions/countries'
 import { getCityLabel } from '../../engine/regions/regionTexts'
@@ -154,6 +155,7 @@ function OneOffCustomerDialog({ initial, onSave, onCancel }: Props) {
           value={address.city}
           onChange={(city) => changeAddress({ city })}
         />
+        <StateField value={address.state} onChange={(state) => changeAddress({ state })} />
         <TextField
           label={optional(t.country)}
           className="col-span-full"

@@ -1,4 +1,5 @@
 import { useMemo } from 'react'
+import { StateField } from '../../dialogs/StateField'
 import { getCountryRecordLabel } from '../../engine/regions/countries'
 import { COUNTRIES } from '../../engine/regions/countryTable'
 import { useI18n } from '../../locales/LocaleProvider'
@@ -73,6 +74,7 @@ export function ManualCustomerFields({ customer, onChange }: Props) {
         onChange={(postalCode) => change({ postalCode })}
       />
       <TextField label={t.city} value={customer.city} onChange={(city) => change({ city })} />
+      <StateField value={customer.state} onChange={(state) => change({ state })} />
       <Select
         label={t.country}
         value={customer.country}

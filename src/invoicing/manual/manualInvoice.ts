@@ -27,6 +27,8 @@ export type ManualCustomer = {
   street: string
   postalCode: string
   city: string
+  /** In Australia. */
+  state?: string | undefined
   /** ISO code. */
   country: string
   vatId: string
@@ -63,7 +65,7 @@ export const emptyLine = (date: string | undefined): ManualLine => ({
 })
 
 export const readCustomer = (customer: CustomerRecord): ManualCustomer => {
-  const { street, postalCode, city, country } = resolveCustomerAddress(customer, true) ?? {}
+  const { street, postalCode, city, state, country } = resolveCustomerAddress(customer, true) ?? {}
   return {
     customerId: customer.id ?? null,
     company: customer.company ?? '',
@@ -71,6 +73,7 @@ export const readCustomer = (customer: CustomerRecord): ManualCustomer => {
     street: street ?? '',
     postalCode: postalCode ?? '',
     city: city ?? '',
+    ...(state && { state }),
     country: countryCodeOrEmpty(customer.country || country),
     vatId: customer.kundeUstIdNr ?? '',
     billingEmail: customer.billingEmail || customer.email || '',
@@ -156,7 +159,7 @@ export const hasCustomer = ({ customer: { company, name } }: ManualInvoiceInput)
 
 /** `listed`: as he stands in the address book, which knows more of him than the dialog. */
 function toSnapshot(customer: ManualCustomer, listed: CustomerRecord | null | undefined) {
-  const { company, name, street, postalCode, city, country, billingEmail } = customer
+  const { company, name, street, postalCode, city, state, country, billingEmail } = customer
   const snapshot: InvoiceCustomerSnapshot = {
     company,
     firstName: '',
@@ -168,7 +171,7 @@ function toSnapshot(customer: ManualCustomer, listed: CustomerRecord | null | un
     kundeUstIdNr: customer.vatId,
     country,
     buyerReference: customer.buyerReference,
-    billingAddress: { street, postalCode, city, country },
+    billingAddress: { street, postalCode, city, country, ...(state && { state }) },
   }
   const { showContactPersonOnInvoice, paymentTermsDays } = listed ?? {}
   return patchFields(snapshot, { showContactPersonOnInvoice, paymentTermsDays })

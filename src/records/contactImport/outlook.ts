@@ -6,6 +6,7 @@ function readAddress(cell: ReadCell) {
     street: cell('Business Street', 'Straße geschäftlich', 'Strasse geschäftlich'),
     city: cell('Business City', 'Ort geschäftlich'),
     postalCode: cell('Business Postal Code', 'PLZ geschäftlich', 'Postleitzahl geschäftlich'),
+    state: cell('Business State', 'Bundesland/Kanton geschäftlich'),
     country: cell('Business Country/Region', 'Business Country', 'Land/Region geschäftlich'),
   }
   if (Object.values(business).some(Boolean)) return business
@@ -13,6 +14,7 @@ function readAddress(cell: ReadCell) {
     street: cell('Home Street', 'Straße privat', 'Strasse privat'),
     city: cell('Home City', 'Ort privat'),
     postalCode: cell('Home Postal Code', 'PLZ privat', 'Postleitzahl privat'),
+    state: cell('Home State', 'Bundesland/Kanton privat'),
     country: cell('Home Country/Region', 'Home Country', 'Land/Region privat'),
   }
 }

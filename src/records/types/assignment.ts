@@ -12,7 +12,7 @@ export type AbtretungRecord = RecordStamp & {
     firstName?: string
     surname?: string
     company?: string
-    billingAddress?: { street?: string; postalCode?: string; city?: string }
+    billingAddress?: { street?: string; postalCode?: string; city?: string; state?: string }
     country?: string
     email?: string
   }
