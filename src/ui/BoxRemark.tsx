@@ -6,7 +6,10 @@ const STAYS_AT_BOX = { side: 'none', align: 'none', fallbackAxisSide: 'none' } a
 
 type Props = { isProblem: boolean; children: ReactNode }
 
-/** Floats below the box that it stands in, since a row of a table has no room for a sentence. */
+/**
+ * Floats above the box that it stands in, since a row of a table has no room for a sentence: whoever goes on
+ * finds the next field free, and a click reaches whatever lies below.
+ */
 export function BoxRemark({ isProblem, children }: Props) {
   const [place, setPlace] = useState<HTMLElement | null>(null)
   return (
@@ -24,13 +27,13 @@ export function BoxRemark({ isProblem, children }: Props) {
           <Base.Portal aria-hidden>
             <Base.Positioner
               anchor={place.parentElement}
-              side="bottom"
+              side="top"
               align="end"
               sideOffset={4}
               collisionAvoidance={STAYS_AT_BOX}
               // It scrolls away with its box, below the bars of the screen.
               className={cx(
-                'data-anchor-hidden:invisible',
+                'pointer-events-none data-anchor-hidden:invisible',
                 place.closest('[role=dialog]') ? 'z-40' : 'z-10',
               )}
             >

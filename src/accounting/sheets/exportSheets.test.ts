@@ -66,7 +66,7 @@ test('the journal adds up what was billed, less credit notes and cancellations',
   expect(rows[3]).toEqual(
     expect.arrayContaining(['10.02.2026', 'Gutschrift', -300, '8.1%', -24.3, -324.3]),
   )
-  expect(rows[1]?.slice(-4)).toEqual(['Rechnung zugestellt', 200, '01.02.2026', 'Normalsatz'])
+  expect(rows[1]?.slice(-4)).toEqual(['Zugestellt', 200, '01.02.2026', 'Normalsatz'])
 })
 
 test('open debtors are owed only what has not come in', () => {
@@ -84,7 +84,7 @@ test('open debtors are owed only what has not come in', () => {
     314.99,
     25.51,
     340.5,
-    'Rechnung zugestellt',
+    'Zugestellt',
     45,
   ])
 })

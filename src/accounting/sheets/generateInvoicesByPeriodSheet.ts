@@ -1,3 +1,4 @@
+import { getStatusLabel } from '../../engine/documentTypes'
 import { formatDate } from '../../engine/format'
 import { round2 } from '../../engine/money'
 import { getVatLabel } from '../../engine/regions/regionTexts'
@@ -89,7 +90,7 @@ function describeRow(row: InvoiceExportRow, creditNotes: Rows, t: TextTable): Ex
     ...getSignedAmounts(row),
     vatRate: writeRate(row.vatRate),
     currency: row.currency,
-    status: invoice.invoiceStatus,
+    status: getStatusLabel(invoice.invoiceStatus ?? '', t),
     ...describePayment(row, creditNotes),
     paymentDate: formatDate(invoice.paymentReceivedAt),
     taxTreatment: vatDerivedFromGross ? `${treatment} — ${t.exportVatDerivedSuffix}` : treatment,

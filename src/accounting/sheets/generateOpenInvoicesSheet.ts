@@ -1,3 +1,4 @@
+import { getStatusLabel } from '../../engine/documentTypes'
 import { formatDate } from '../../engine/format'
 import { daysBetween } from '../../utils/days'
 import { byDayThenNumber } from '../rows/byDayThenNumber'
@@ -62,7 +63,7 @@ export function generateOpenInvoicesSheet(
           netTotal: row.netTotal,
           vatAmount: row.vatAmount,
           gross: row.gross,
-          status: row.invoice.invoiceStatus,
+          status: getStatusLabel(row.invoice.invoiceStatus ?? '', t),
           ageDays: daysBetween(row.dueDate, to),
           currency: row.currency,
         })),

@@ -15,6 +15,8 @@ export const labels: LabelTable = {
   'Seitenwand R': 'Right Quarter Panel',
   'Dachrahmen L': 'Left Cant Rail',
   'Dachrahmen R': 'Right Cant Rail',
+  'Schweller L': 'Left Sill',
+  'Schweller R': 'Right Sill',
   Alu: 'Aluminium',
   HF: 'High-Strength Steel',
   Klebe: 'Glue Pull',

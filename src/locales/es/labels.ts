@@ -15,6 +15,8 @@ export const labels: LabelTable = {
   'Seitenwand R': 'Costado trasero derecho',
   'Dachrahmen L': 'Larguero del techo izquierdo',
   'Dachrahmen R': 'Larguero del techo derecho',
+  'Schweller L': 'Estribo izquierdo',
+  'Schweller R': 'Estribo derecho',
   Alu: 'Aluminio',
   HF: 'Acero de alta resistencia',
   Klebe: 'Técnica de pegado',

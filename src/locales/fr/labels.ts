@@ -15,6 +15,8 @@ export const labels: LabelTable = {
   'Seitenwand R': 'Aile arrière droite',
   'Dachrahmen L': 'Pavillon gauche',
   'Dachrahmen R': 'Pavillon droit',
+  'Schweller L': 'Bas de caisse gauche',
+  'Schweller R': 'Bas de caisse droit',
   Alu: 'Aluminium',
   HF: 'Acier haute résistance',
   Klebe: 'Technique de collage',

@@ -15,6 +15,8 @@ export const labels: LabelTable = {
   'Seitenwand R': 'Fiancata destra',
   'Dachrahmen L': 'Cornice tetto sinistra',
   'Dachrahmen R': 'Cornice tetto destra',
+  'Schweller L': 'Sottoporta sinistro',
+  'Schweller R': 'Sottoporta destro',
   Alu: 'Alluminio',
   HF: 'Acciaio altoresistenziale',
   Klebe: 'Tecnica di incollaggio',

@@ -15,6 +15,8 @@ export const labels: LabelTable = {
   'Seitenwand R': 'Zijscherm R',
   'Dachrahmen L': 'Daklijst L',
   'Dachrahmen R': 'Daklijst R',
+  'Schweller L': 'Dorpel L',
+  'Schweller R': 'Dorpel R',
   Alu: 'Alu',
   HF: 'HF',
   Klebe: 'Lijm',

@@ -15,6 +15,8 @@ export const labels: LabelTable = {
   'Seitenwand R': 'Lateral traseira direita',
   'Dachrahmen L': 'Moldura do teto esquerda',
   'Dachrahmen R': 'Moldura do teto direita',
+  'Schweller L': 'Embaladeira esquerda',
+  'Schweller R': 'Embaladeira direita',
   Alu: 'Alumínio',
   HF: 'Aço de alta resistência',
   Klebe: 'Técnica de cola',

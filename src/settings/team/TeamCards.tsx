@@ -93,7 +93,9 @@ function People({ field, children }: PeopleProps) {
             key={normalizeTechnicianName(name)}
             className="flex flex-wrap items-center gap-2 py-1.5"
           >
-            <span className="min-w-24 flex-1 truncate">{name}</span>
+            <span className="min-w-24 flex-1 truncate">
+              {isCustomerPlaceholderName(name) ? t.kunde : name}
+            </span>
             {children(name)}
             <IconButton
               icon={Trash2}

@@ -153,7 +153,7 @@ function DentPanel(props: PanelProps) {
           />
         ))}
       </ul>
-      <PanelRr panelName={name} {...{ settings, isInUse }} />
+      <PanelRr panelName={name} {...{ shownName, settings, isInUse }} />
     </section>
   )
 }

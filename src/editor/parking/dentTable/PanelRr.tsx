@@ -23,13 +23,15 @@ import { OwnEntryForm } from './OwnEntryForm'
 
 type Props = {
   panelName: string
+  /** As people call the panel. */
+  shownName: string
   settings: DentTableSettings
   /** Otherwise only what is in the list takes room. */
   isInUse: boolean
 }
 
 /** The parts that are removed and refitted to reach the dents of a panel. */
-export function PanelRr({ panelName, settings, isInUse }: Props) {
+export function PanelRr({ panelName, shownName, settings, isInUse }: Props) {
   const { t } = useI18n()
   const { currency, round } = useJobMoney()
   const items = useOpenJob(useShallow((job) => listPanelRr(job.currentEstimate, panelName)))
@@ -80,7 +82,7 @@ export function PanelRr({ panelName, settings, isInUse }: Props) {
                 <PriceField
                   fixed={false}
                   unit="h"
-                  label={`${panelName}, ${nameOf(item)}: ${t.hailHoursLabel}`}
+                  label={`${shownName}, ${nameOf(item)}: ${t.hailHoursLabel}`}
                   price={item.hours ?? undefined}
                   onChange={(hours = 0) =>
                     setItems(items.map((one) => (one === item ? { ...one, hours } : one)))
@@ -97,7 +99,7 @@ export function PanelRr({ panelName, settings, isInUse }: Props) {
             <Select
               data-add-row
               className="w-72 max-w-full border-dashed"
-              aria-label={`${t.parkDentTableAddRrItem}: ${panelName}`}
+              aria-label={`${t.parkDentTableAddRrItem}: ${shownName}`}
               placeholder={`+ ${t.parkDentTableAddRrItem}`}
               value={undefined}
               options={catalogue.map(({ id, label, defaultHours }) => ({
