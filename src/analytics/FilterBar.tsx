@@ -1,9 +1,12 @@
+import { getDispatchModel } from '../engine/profiles'
+import { getRegionConfig } from '../engine/regions/regions'
 import { useI18n } from '../locales/LocaleProvider'
-import type { StatsFilter } from '../records/statistics/statsFilter'
+import type { StatsDamageType, StatsFilter } from '../records/statistics/statsFilter'
 import { Card } from '../ui/Card'
 import { cx } from '../ui/cx'
 import { DateField } from '../ui/DateField'
 import { RadioGroup } from '../ui/RadioGroup'
+import { useRegion } from '../ui/region'
 import { Select } from '../ui/Select'
 import { useIsPhone } from '../ui/useMediaQuery'
 import { chooseStats, useStatsChoice } from './statsChoice'
@@ -17,10 +20,17 @@ type Props = {
   regions: readonly string[] | undefined
 }
 
+/** Hail is told apart by its tariff, and not every region has all of them. */
+const isDamageOf = (region: string, type: StatsDamageType) =>
+  type === 'park' ||
+  type === 'hagel' ||
+  getRegionConfig(region)?.availableProfiles.some((id) => getDispatchModel(id) === type) !== false
+
 /** Which part of the business the figures are about. */
 export function FilterBar({ currencies = [], regions = [] }: Props) {
   const { t } = useI18n()
   const filter = useStatsChoice()
+  const region = useRegion()
   return (
     <Card>
       <div className="flex flex-wrap items-start gap-3 max-sm:grid max-sm:grid-cols-2">
@@ -50,7 +60,7 @@ export function FilterBar({ currencies = [], regions = [] }: Props) {
             value={filter.damageType}
             options={[
               { value: 'all', label: t.analyticsAllDamage },
-              ...DAMAGE_TYPES.map((type) => ({
+              ...DAMAGE_TYPES.filter((type) => isDamageOf(region, type)).map((type) => ({
                 value: type,
                 label: t[`analyticsDamage_${type}`],
               })),
