@@ -1,6 +1,6 @@
 import { expect, test } from 'vitest'
 import { de } from '../../locales/de'
-import { percentageBaseAmount } from '../../records/subPayment/subAmount'
+import { calculateSubAmount, percentageBaseAmount } from '../../records/subPayment/subAmount'
 import type { EstimateRecord, JobPayload } from '../../records/types/estimate'
 import type { PaymentModel } from '../../records/types/paymentModel'
 import type { AppSettings } from '../../records/types/settings'
@@ -153,4 +153,24 @@ test('what was agreed counts where the terms give nothing', () => {
   const context = pricingOf(PRINCIPAL)
   expect(computeSubAmountFromTerms(origin(), context)).toEqual(agreed)
   expect(computeSubAmountFromTerms(origin({ type: 'percentage' }), context)).toEqual(agreed)
+})
+
+test.each<[string, JobPayload, number]>([
+  [
+    'by panel',
+    {
+      hailPricingMode: 'MANUAL_HOURS',
+      panels: [{ id: 'roof', nameKey: 'roof', manualHours: 3.5 }],
+      hailRnRItems: [{ label: 'Headliner', hours: 2 }],
+    },
+    330,
+  ],
+  ['of the vehicle', { hailPricingMode: 'FLAT', flatUnit: 'HOURS', flatHours: 4 }, 240],
+  ['but a price', { hailPricingMode: 'FLAT', flatPrice: 900 }, 0],
+])('an Australian subcontractor is paid for the hours of a job: %s', (_, payload, amount) => {
+  const settings: AppSettings = { region: 'AU', vatRate: 10, hourlyRate: 120 }
+  const estimatePayload = { ...newJob('HAGEL', settings), ...payload }
+  const input = computeSubCalcInput({ id: 'a', region: 'AU', estimatePayload }, pricingOf(settings))
+  const model: PaymentModel = { type: 'aw_rate', awRate: 60 }
+  expect(calculateSubAmount(model, input, 'AUD').amount).toBe(amount)
 })

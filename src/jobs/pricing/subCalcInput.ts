@@ -9,7 +9,8 @@ import type { EstimateCalc } from '../../engine/hail/estimateCalc'
 import { summarizeUpexExtras, type UpexEstimateResult } from '../../engine/hail/upexEngine'
 import { round2, roundChf } from '../../engine/money'
 import type { ParkDamageResult } from '../../engine/parking/parkDamage'
-import { numberOrZero } from '../../engine/values'
+import { sum } from '../../engine/sum'
+import { asList, numberOrZero } from '../../engine/values'
 import { sumParkDamageAw } from '../../records/subPayment/parkingFigures'
 import type { JobPayload } from '../../records/types/estimate'
 import type { SubCalcInput } from '../../records/types/paymentModel'
@@ -34,6 +35,27 @@ const fromParking = (parking: ParkDamageResult, payload: JobPayload): SubCalcInp
   preparationCost: parking.prepCost,
 })
 
+/** Australian jobs are priced by hand: those by the hour have hours in place of work units, others none. */
+function readTypedHours({
+  hailPricingMode,
+  flatUnit,
+  flatHours,
+  panels,
+  hailRnRItems,
+}: JobPayload): Partial<SubCalcInput> {
+  const isOfVehicle = hailPricingMode === 'FLAT' && flatUnit === 'HOURS'
+  if (!isOfVehicle && hailPricingMode !== 'MANUAL_HOURS') return {}
+  return {
+    awPerHour: 1,
+    totalAW: isOfVehicle
+      ? numberOrZero(flatHours)
+      : sum(asList(panels).map(({ manualHours }) => numberOrZero(manualHours))),
+    demontageAW: isOfVehicle
+      ? 0
+      : sum(asList(hailRnRItems).map(({ hours }) => numberOrZero(hours))),
+  }
+}
+
 const fromSwiss = (calc: EstimateCalc, payload: JobPayload): SubCalcInput => ({
   totalAW: calc.totalAW,
   demontageAW: calc.demontageAW,
@@ -49,6 +71,7 @@ const fromSwiss = (calc: EstimateCalc, payload: JobPayload): SubCalcInput => ({
   nebenkostenNet: calc.nebenkostenTotal,
   demontagePauschalNet: calc.demontagePauschalTotal ?? 0,
   ...discountsOf(payload),
+  ...readTypedHours(payload),
 })
 
 /** The units are hours here. */

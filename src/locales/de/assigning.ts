@@ -113,6 +113,7 @@ export const assigning = {
   subConsumablesShareDiscountHint:
     'Kundenrabatt {discount}% — der Kunde zahlt {share}% des Verbrauchsmaterials',
   subConsumablesShareApply: '{share}% übernehmen',
+  subRateNeedsUnits: 'Ein Ansatz zählt erst, wenn der Auftrag Stunden oder AW hat.',
   subConsumablesNoneOnJob: 'Dieser Auftrag enthält kein Verbrauchsmaterial.',
   sendWorkOrderHint: 'Arbeitsauftrag als PDF per E-Mail an den Subunternehmer senden',
   sendSubBilling: 'Abrechnung erstellen & senden',

@@ -114,6 +114,7 @@ export const assigning: typeof german = {
   subConsumablesShareDiscountHint:
     'Customer discount {discount} % — the customer pays {share} % of the consumables',
   subConsumablesShareApply: 'Use {share} %',
+  subRateNeedsUnits: 'A rate counts once the job has hours or work units.',
   subConsumablesNoneOnJob: 'This job contains no consumables.',
   sendWorkOrderHint: 'Send the work order to the subcontractor as a PDF by e-mail',
   sendSubBilling: 'Create & Send Statement',

@@ -117,6 +117,7 @@ export const assigning: typeof german = {
   subConsumablesShareDiscountHint:
     'Descuento del cliente {discount} % — el cliente paga el {share} % del material de consumo',
   subConsumablesShareApply: 'Usar {share} %',
+  subRateNeedsUnits: 'Una tarifa cuenta en cuanto el trabajo tenga horas o unidades de trabajo.',
   subConsumablesNoneOnJob: 'Este trabajo no incluye material de consumo.',
   sendWorkOrderHint: 'Enviar la orden de trabajo al subcontratista por correo en PDF',
   sendSubBilling: 'Crear y enviar liquidación',

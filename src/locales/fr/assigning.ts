@@ -119,6 +119,7 @@ export const assigning: typeof german = {
   subConsumablesShareDiscountHint:
     'Rabais client {discount}% — le client paie {share}% des consommables',
   subConsumablesShareApply: 'Appliquer {share}%',
+  subRateNeedsUnits: 'Un tarif compte dès que le mandat a des heures ou des UT.',
   subConsumablesNoneOnJob: 'Ce mandat ne contient pas de consommables.',
   sendWorkOrderHint: "Envoyer l'ordre de travail en PDF par e-mail au sous-traitant",
   sendSubBilling: 'Créer & envoyer le décompte',

@@ -117,6 +117,7 @@ export const assigning: typeof german = {
   subConsumablesShareDiscountHint:
     'Sconto cliente {discount} % — il cliente paga il {share} % del materiale di consumo',
   subConsumablesShareApply: 'Applica {share} %',
+  subRateNeedsUnits: "Una tariffa conta solo quando l'incarico ha ore o unità di lavoro.",
   subConsumablesNoneOnJob: 'Questo incarico non comprende materiale di consumo.',
   sendWorkOrderHint: "Invia al subappaltatore l'ordine di lavoro in PDF per e-mail",
   sendSubBilling: 'Crea e invia conteggio',

@@ -116,6 +116,7 @@ export const assigning: typeof german = {
   subConsumablesShareDiscountHint:
     'Klantkorting {discount}% — de klant betaalt {share}% van het verbruiksmateriaal',
   subConsumablesShareApply: '{share}% overnemen',
+  subRateNeedsUnits: 'Een tarief telt pas als de opdracht uren of werkeenheden heeft.',
   subConsumablesNoneOnJob: 'Deze opdracht bevat geen verbruiksmateriaal.',
   sendWorkOrderHint: 'Werkopdracht als pdf per e-mail naar de onderaannemer verzenden',
   sendSubBilling: 'Afrekening aanmaken & verzenden',

@@ -117,6 +117,7 @@ export const assigning: typeof german = {
   subConsumablesShareDiscountHint:
     'Desconto do cliente {discount} % — o cliente paga {share} % do material de consumo',
   subConsumablesShareApply: 'Usar {share} %',
+  subRateNeedsUnits: 'Uma tarifa conta assim que o serviço tiver horas ou unidades de trabalho.',
   subConsumablesNoneOnJob: 'Este serviço não contém material de consumo.',
   sendWorkOrderHint: 'Enviar a ordem de serviço em PDF por e-mail ao subcontratado',
   sendSubBilling: 'Criar e enviar demonstrativo',

@@ -30,6 +30,7 @@ export function TermsFields({ form, figures, hasApp, onChange }: Props) {
     <div className="grid items-start gap-x-8 gap-y-5 lg:grid-cols-2">
       <HailPayment
         label={isParking ? t.subParkPaymentModel : t.subHagelPaymentModel}
+        {...(!hasWorkUnits(input) && { hint: t.subRateNeedsUnits })}
         types={hasWorkUnits(input) ? ['aw_rate', 'percentage', 'fixed'] : ['percentage', 'fixed']}
         discountPercent={numberOrZero(input.customerDiscountPercent)}
         missing={{
