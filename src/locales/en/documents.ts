@@ -76,7 +76,7 @@ export const documents: typeof german = {
   accountNamePdf: 'Account name',
   betrag: 'Amount',
   davonSelbstbehaltLabel: 'of which excess',
-  davonMwStLabel: 'of which VAT {rate} %',
+  davonMwStLabel: 'of which VAT {rate}%',
   davonErsatzwagenNetLabel: 'of which courtesy car (net)',
   davonMwStErsatzwagenLabel: 'of which VAT on courtesy car {rate}%',
   deductibleChargedToInsured: 'Excess payable by the policyholder',
