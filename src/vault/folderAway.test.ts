@@ -22,6 +22,7 @@ import * as jobFolders from '../host/jobFolders/jobFolders'
 import { apacheMissing, startApache } from '../host/testing/apacheWebDav'
 import { createWebDavStandIn } from '../host/testing/webDavStandIn'
 import { attachFolderGuard } from '../host/workFolder/unsettledFolder'
+import { changesFilePath, folderIdentityPath } from '../host/workFolder/workFolderLayout'
 import { attachJobFolders, attachWorkFolderMirror } from '../host/workFolder/workFolderMirror'
 import { de } from '../locales/de'
 import { db } from '../storage/database'
@@ -242,17 +243,21 @@ const OTHERS = {
   },
 }
 
+function watchFolder() {
+  const stored = new Map([['xqb_pdr_device_id', 'pdr-office']])
+  vi.stubGlobal('localStorage', {
+    getItem: (key: string) => stored.get(key) ?? null,
+    setItem: (key: string, text: string) => void stored.set(key, text),
+  })
+  attachFolderGuard(async () => recognizeFolder)
+  ends.push(() => attachFolderGuard(null))
+}
+
 test.each(Object.entries(OTHERS))(
   'where the folder is %s, nothing is written or read until it is back',
   async (change, files) => {
     const { share, switchOff, switchOn } = await openDisk()
-    const stored = new Map<string, string>()
-    vi.stubGlobal('localStorage', {
-      getItem: (key: string) => stored.get(key) ?? null,
-      setItem: (key: string, text: string) => void stored.set(key, text),
-    })
-    attachFolderGuard(async () => recognizeFolder)
-    ends.push(() => attachFolderGuard(null))
+    watchFolder()
     start()
     await saveJob('a')
     await untilWritten()
@@ -279,3 +284,22 @@ test.each(Object.entries(OTHERS))(
   },
   60_000,
 )
+
+test('a folder that others have named and sorted anew meanwhile is still the own one', async () => {
+  const { share } = await openDisk()
+  watchFolder()
+  start()
+  await saveJob('a')
+  await untilWritten()
+  const changes = join(share, changesFilePath('pdr-office'))
+  await vi.waitFor(async () => expect(await readFile(changes, 'utf8')).toContain('"a"'))
+  const [year = ''] = (await readdir(share)).filter((name) => /^\d{4}$/.test(name))
+  await rename(join(share, year, 'Meier AG'), join(share, year, 'Meier und Sohn'))
+  await writeFile(join(share, folderIdentityPath), JSON.stringify({ id: 'of the other device' }))
+  expect(await recognizeFolder(Date.now())).toBe('ours')
+
+  // Who has been there with another business only knows the place.
+  await writeFile(join(share, folderIdentityPath), JSON.stringify({ id: 'of another business' }))
+  await writeFile(changes, JSON.stringify({ changes: [['2026/X/_record.json', 'theirs', 1]] }))
+  expect(await recognizeFolder(Date.now())).toBe('changed')
+})

@@ -94,6 +94,8 @@ export async function changeTo(week: Week, device: Device, folder: VaultFs) {
 export async function exchangeFolder(week: Week, { folder, connection, isElsewhere }: Device) {
   const { state } = connection
   if (isElsewhere) return
+  // Nobody does so in the millisecond of the last look.
+  week.world.sleep(1)
   if (state.folder !== folder) {
     state.folder = folder
     return

@@ -1,7 +1,13 @@
 import { isRecord } from '../../engine/values'
-import { DEMO_FILE, RECORD_DIRS, VAULT_MARKER_DIRS } from '../../host/workFolder/workFolderLayout'
+import {
+  changesFilePath,
+  DEMO_FILE,
+  RECORD_DIRS,
+  VAULT_MARKER_DIRS,
+} from '../../host/workFolder/workFolderLayout'
 import type { EstimateRecord } from '../../records/types/estimate'
 import { db } from '../../storage/database'
+import { getDeviceId } from '../../storage/deviceIdentity'
 import { mapWithConcurrency } from '../../utils/mapWithConcurrency'
 import { recordPathOf } from '../records/recordKinds'
 import { listChosenFolder, readChosenJson } from './readChosenFolder'
@@ -23,11 +29,20 @@ const newestFirst = () => db.estimates.orderBy('updatedAt').reverse()
 /** Under another drive letter or address a folder is still the same one. */
 const holdsOwnJobs = async () => isAnyThere(await newestFirst().limit(NEWEST_JOBS).toArray())
 
+/** Where others have renamed all that it wrote, a device still finds what it has told them of it. */
+async function tellsOfOwnJobs() {
+  const file = await readChosenJson(changesFilePath(getDeviceId()))
+  const changes = isRecord(file) && Array.isArray(file.changes) ? file.changes : []
+  const ids = changes.map((change) => String(Array.isArray(change) && change[1]))
+  return (await db.estimates.where('id').anyOf(ids).count()) > 0
+}
+
 /** The same by those that were written there before; nothing where there is none. */
 export async function holdsWrittenJobs() {
   const isWritten = ({ lastFolderPath }: EstimateRecord) => Boolean(lastFolderPath)
   const jobs = await newestFirst().filter(isWritten).limit(NEWEST_JOBS).toArray()
-  return jobs.length > 0 ? isAnyThere(jobs) : undefined
+  if (jobs.length === 0) return undefined
+  return (await isAnyThere(jobs)) || tellsOfOwnJobs()
 }
 
 type Entry = { isDir: boolean; relativePath: string }
