@@ -30,7 +30,6 @@ type Partner = {
   permissionsAuthoritativeAt?: string
 }
 
-/** Of a principal without any nobody knows what he allows. */
 /** A partner who was entered whole by a release of today, or whose rights were changed by one. */
 const isDecidedOn = (times: RowTimes | undefined) =>
   times !== undefined && (times.permissions !== undefined || times[''] === times.at)
@@ -46,6 +45,7 @@ const mendPartner =
   }
 
 const mendSubcontractor = mendPartner(DEFAULT_SUB_PERMISSIONS)
+/** Of a principal without any nobody knows what he allows. */
 const mendPrincipal = mendPartner(undefined)
 
 function mendPartners() {
