@@ -1,7 +1,9 @@
 import { Trash2 } from 'lucide-react'
 import { useState } from 'react'
 import { showConfirm } from '../../../dialogs/confirm'
+import { isAndroid } from '../../../host/detect'
 import { findOwnBackups } from '../../../host/ownBackups'
+import { getUseCloudSync } from '../../../host/workFolder/vaultAdapter'
 import { useI18n } from '../../../locales/LocaleProvider'
 import { writeCount } from '../../../locales/writeCount'
 import { isDemo } from '../../../storage/demoMark'
@@ -18,7 +20,10 @@ import { requestReset } from './resetRequest'
 
 export function ResetCard() {
   const { t } = useI18n()
-  const folder = useWorkFolderPath()
+  const path = useWorkFolderPath()
+  // Its own folder goes with all the rest.
+  const isOwnOfPhone = isAndroid() && !getUseCloudSync()
+  const folder = isOwnOfPhone ? null : path
   const [phrase, setPhrase] = useState('')
   const [isDemoHere = false] = useRead(isDemo)
   const [isFolderWanted = isDemoHere, setFolderWanted] = useState<boolean>()
@@ -49,7 +54,7 @@ export function ResetCard() {
         <p>
           <strong>{t.resetDataWhatLabel}:</strong> {t.resetDataWhat}
         </p>
-        {!erasesFolder && (
+        {!erasesFolder && !isOwnOfPhone && (
           <p className="mt-1">
             <strong>{t.resetDataKeptLabel}:</strong> {t.resetDataKept}
           </p>

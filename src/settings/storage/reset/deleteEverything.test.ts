@@ -130,7 +130,17 @@ test.skipIf(apacheMissing)(
     expect(await deleteEverything({ erasesFolder: true, erasesBackups: true })).toEqual([])
     expect(await readdir(apache.share)).toEqual([])
     expect(await server.getStatus()).toMatchObject({ configured: false })
-    const left = await readdir(folder, { recursive: true, withFileTypes: true })
-    expect(left.filter((entry) => entry.isFile())).toEqual([])
+    const listLeft = async () => {
+      const entries = await readdir(folder, { recursive: true, withFileTypes: true })
+      return entries.filter((entry) => entry.isFile())
+    }
+    expect(await listLeft()).toEqual([])
+
+    // No other device knows the folder of a phone without a server.
+    await setStoredDirectoryPath('own')
+    await writeVaultRelative('2026/a.txt', 'x')
+    expect(await listLeft()).not.toEqual([])
+    expect(await deleteEverything({ erasesFolder: false })).toEqual([])
+    expect(await listLeft()).toEqual([])
   },
 )

@@ -2,7 +2,6 @@ import { clearPhoneCache } from '../../../host/android/phoneCache'
 import { isAndroid } from '../../../host/detect'
 import { removeOwnBackups } from '../../../host/ownBackups'
 import { clearBaseDirectory, getStoredDirectoryPath } from '../../../host/workFolder/baseDirectory'
-import { getUseCloudSync } from '../../../host/workFolder/vaultAdapter'
 import { listWholeFolder } from '../../../host/workFolder/vaultListing'
 import { clearVaultRoot } from '../../../host/workFolder/vaultMoving'
 import { ZelvanoWebDav } from '../../../host/workFolder/webDav/webDavPlugin'
@@ -61,8 +60,6 @@ export async function deleteEverything({ erasesFolder, erasesBackups, keepsServe
       if (step && !(await step[1]().catch(() => false))) left.add(step[0])
     }
   }
-  // On a phone the local storage says whose folder is meant.
-  const usedCloud = isAndroid() && getUseCloudSync()
   await run([
     ['resetDataLeftSecrets', clearSession],
     erasesFolder && ['resetDataLeftFiles', eraseWorkFolder],
@@ -73,8 +70,8 @@ export async function deleteEverything({ erasesFolder, erasesBackups, keepsServe
   ])
   await keepLocalStorageEmptied()
   await run([
-    // Left from before it joined the server.
-    usedCloud && !keepsServer && ['resetDataLeftFiles', clearVaultRoot],
+    // Without its local storage a phone means its own folder, which nobody could empty by hand.
+    isAndroid() && !keepsServer && ['resetDataLeftFiles', clearVaultRoot],
     ['resetDataLeftFolder', forgetWorkFolder],
   ])
   return [...left]
