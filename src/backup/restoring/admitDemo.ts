@@ -3,7 +3,6 @@ import { getStoredDirectoryPath } from '../../host/workFolder/baseDirectory'
 import {
   listBrowserFolder,
   openBrowserFolder,
-  removeBrowserFiles,
   storedBrowserFolderName,
   writeBrowserFile,
 } from '../../host/workFolder/browserFolder'
@@ -11,6 +10,8 @@ import { removeVaultPath } from '../../host/workFolder/vaultMoving'
 import { DEMO_FILE } from '../../host/workFolder/workFolderLayout'
 import { hasRecords } from '../../storage/countRecords'
 import { type DemoMark, isDemo } from '../../storage/demoMark'
+import { deleteAppStorage, getAppStorage, setAppStorage } from '../../storage/repository/appStorage'
+import { RESTORE_PREFIX } from '../../storage/repository/restorePrefix'
 import { currentTexts } from '../../storage/stores/currentTexts'
 import { hasOwnSettings } from '../../storage/stores/setHere'
 import { readStoredSettings } from '../../storage/stores/settings'
@@ -21,23 +22,33 @@ import { hasCompanyData } from '../../vault/scan/scanSettings'
 /** The file is fine: its message tells why it doesn't come in here. */
 export class DemoBackupError extends Error {}
 
-type Release = () => Promise<unknown>
+/** Stands here while the folder says that it is of a demo, and the demo has not come yet. */
+export const MARKED_KEY = `${RESTORE_PREFIX}demo-folder`
 
-const nothing: Release = async () => undefined
-
-/** Gives how to take the mark back; null for a folder that is somebody's, or that can't be looked into. */
-async function markHostFolder(mark: DemoMark): Promise<Release | null> {
-  if (!(await getStoredDirectoryPath())) return nothing
-  if (!(await isFreeForDemo()) || !(await markDemoFolder(mark))) return null
-  return () => removeVaultPath(DEMO_FILE)
+/** False for a folder that is somebody's. */
+async function markHostFolder(mark: DemoMark) {
+  if (!(await getStoredDirectoryPath())) return true
+  return (await isFreeForDemo()) && markDemoFolder(mark)
 }
 
-async function markBrowserFolder(): Promise<Release | null> {
-  if (!(await storedBrowserFolderName())) return nothing
+async function isBrowserFolderFree() {
+  if (!(await storedBrowserFolderName())) return true
   const folder = await openBrowserFolder()
-  if (!folder || holdsBusiness(await listBrowserFolder(folder))) return null
-  await writeBrowserFile(folder, DEMO_FILE, '{}')
-  return () => removeBrowserFiles(folder, [DEMO_FILE])
+  return folder !== null && !holdsBusiness(await listBrowserFolder(folder))
+}
+
+/** After the demo has come: no later start of a browser may write there before it was asked. */
+export async function markBrowserFolder() {
+  const folder = hasHostFileSystem() ? null : await openBrowserFolder()
+  if (folder) await writeBrowserFile(folder, DEMO_FILE, '{}')
+}
+
+const unmarkFolder = async () => !(await getStoredDirectoryPath()) || removeVaultPath(DEMO_FILE)
+
+/** The demo did not come: nobody may take for one what the user keeps in the folder later. */
+export async function releaseDemoFolder() {
+  if (!(await getAppStorage(MARKED_KEY))) return
+  if ((await isDemo()) || (await unmarkFolder())) await deleteAppStorage(MARKED_KEY)
 }
 
 /** Throws what to tell the user. */
@@ -49,15 +60,13 @@ export async function refuseBesideOwn() {
   }
 }
 
-/**
- * A demo business comes back as one, and never beside own records. Throws why it doesn't, and gives what
- * to do when the restore fails.
- */
-export async function admitDemo(mark: DemoMark | undefined): Promise<Release> {
-  if (!mark || (await isDemo())) return nothing
+/** A demo business comes back as one, and never beside own records. Throws why it doesn't. */
+export async function admitDemo(mark: DemoMark | undefined) {
+  if (!mark || (await isDemo())) return
   await refuseBesideOwn()
-  const marking = hasHostFileSystem() ? markHostFolder(mark) : markBrowserFolder()
-  const release = await marking.catch(() => null)
-  if (!release) throw new DemoBackupError(currentTexts().demoBackupNotJoined)
-  return release
+  if (hasHostFileSystem()) await setAppStorage(MARKED_KEY, true)
+  const marking = hasHostFileSystem() ? markHostFolder(mark) : isBrowserFolderFree()
+  if (await marking.catch(() => false)) return
+  await deleteAppStorage(MARKED_KEY)
+  throw new DemoBackupError(currentTexts().demoBackupNotJoined)
 }

@@ -1,5 +1,8 @@
 import 'fake-indexeddb/auto'
 import { beforeEach, expect, it, vi } from 'vitest'
+import { createMemoryVaultFs } from '../../host/testing/memoryVaultFs'
+import { readVaultJson } from '../../host/workFolder/vaultFiles'
+import { DEMO_FILE } from '../../host/workFolder/workFolderLayout'
 import { defaultSettings } from '../../records/defaultSettings'
 import { auditService } from '../../storage/audit/auditService'
 import { CHAIN_HEAD_KEY } from '../../storage/audit/chainHead'
@@ -11,7 +14,7 @@ import { freshDatabaseForEachTest } from '../../storage/repository/testDatabase'
 import { editMasterList, useMasterLists } from '../../storage/stores/masterLists'
 import { storeSettings as changeSettings, readStoredSettings } from '../../storage/stores/settings'
 import { buildBackupZipBlob } from '../writing/buildBackupZipBlob'
-import { DemoBackupError } from './admitDemo'
+import { admitDemo, DemoBackupError } from './admitDemo'
 import { analyzeBackupFile } from './analyzeBackupFile'
 import { importBackup } from './importBackup'
 import { settleLeftRestore } from './settleLeftRestore'
@@ -242,6 +245,18 @@ it('a demo business comes back as one, and never beside own records', async () =
   await expect(analyzeBackupFile(zip)).rejects.toThrow(DemoBackupError)
   await expect(importBackup(zip)).rejects.toThrow(DemoBackupError)
   expect(await db.estimates.toCollection().primaryKeys()).toEqual(['own'])
+})
+
+it('a window that ends before its demo has come leaves no folder that says so', async () => {
+  const fs = createMemoryVaultFs()
+  await fs.setStoredPath({ path: '/folder' })
+  vi.stubGlobal('window', { zelvanoHost: { fs } })
+  await admitDemo({ region: 'CH', jobIds: [] })
+  expect(await readVaultJson(DEMO_FILE)).toEqual({ region: 'CH', jobIds: [] })
+  expect(await settleLeftRestore()).toBe('removed')
+  expect(await readVaultJson(DEMO_FILE)).toBeNull()
+  expect(await settleLeftRestore()).toBe('nothing')
+  vi.unstubAllGlobals()
 })
 
 /** What a user could see of the database; the history may tell of the attempt. */

@@ -7,7 +7,7 @@ import { readStoredSettings } from '../../storage/stores/settings'
 import { withKeyedLock } from '../../utils/keyedLock'
 import { attachFolderPhotos } from '../photoFolders/attachFolderPhotos'
 import type { PhotoFolderMatch } from '../photoFolders/scanPhotoFolderTree'
-import { admitDemo } from './admitDemo'
+import { admitDemo, markBrowserFolder, releaseDemoFolder } from './admitDemo'
 import { finishRestore, raiseCounters } from './finishRestore'
 import { importSingle } from './importSingle'
 import { type Laid, layAside, type Report } from './layAside'
@@ -132,18 +132,19 @@ async function restore(
   })
   if (content.single) return importSingleFile(content)
   await refuseWithoutRoom(content)
-  const release = await admitDemo(content.demo)
+  await admitDemo(content.demo)
   void logStart(content.exportedAt, file.size)
 
   const { customers = [] } = content.lists
   const newCustomers = listNewCustomers(useMasterLists.getState().customers, customers).length
   const brought = await bringAllOrNothing(content, filed, hadRecords, report).catch(
     async (failure) => {
-      await release().catch(() => undefined)
+      await releaseDemoFolder().catch(() => undefined)
       throw failure
     },
   )
   const { laid, moved, changes, areSettingsKept } = brought
+  if (content.demo) await markBrowserFolder().catch(() => undefined)
   const joined = await finishRestore(moved, report)
   const found = await attachFound(folderPhotos)
 

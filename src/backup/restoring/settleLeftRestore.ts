@@ -1,5 +1,6 @@
 import { enqueueCreation } from '../../invoicing/billingQueue'
 import { findLeftRestore, removeLaid } from '../../storage/repository/restoring'
+import { releaseDemoFolder } from './admitDemo'
 import { finishRestore, raiseCounters } from './finishRestore'
 
 /**
@@ -11,6 +12,7 @@ export async function settleLeftRestore(): Promise<'nothing' | 'removed' | 'fini
   if (!left) return 'nothing'
   if (left === 'laid') {
     await removeLaid()
+    await releaseDemoFolder()
     return 'removed'
   }
   await enqueueCreation(raiseCounters)

@@ -3,6 +3,7 @@ import { defaultSettings } from '../../records/defaultSettings'
 import { stripCredentialFields } from '../../records/settingsSecrets'
 import type { MasterLists } from '../../records/types/masterLists'
 import { putDemoMark } from '../../storage/demoMark'
+import { deleteAppStorage } from '../../storage/repository/appStorage'
 import { changeText, reconcileText } from '../../storage/storedTexts'
 import {
   changeListWithRecords,
@@ -11,6 +12,7 @@ import {
 } from '../../storage/stores/masterLists'
 import { newBusinessSettings } from '../../storage/stores/setHere'
 import { SETTINGS_STORAGE_KEY, takeOverSettings } from '../../storage/stores/settings'
+import { MARKED_KEY } from './admitDemo'
 import { MERGE_LISTS } from './mergeLists'
 import { mergeSettings } from './mergeSettings'
 import type { BackupContent } from './readBackup'
@@ -29,7 +31,10 @@ export async function storeListsAndSettings(
     const file = lists[name]
     if (file) await storeList(name, file as never)
   }
-  if (demo) await putDemoMark(demo)
+  if (demo) {
+    await putDemoMark(demo)
+    await deleteAppStorage(MARKED_KEY)
+  }
   let areSettingsKept = false
   if (!filed) return { areSettingsKept }
   await changeText(SETTINGS_STORAGE_KEY, (stored) => {
