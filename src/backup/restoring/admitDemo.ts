@@ -3,21 +3,32 @@ import { getStoredDirectoryPath } from '../../host/workFolder/baseDirectory'
 import {
   listBrowserFolder,
   openBrowserFolder,
-  storedBrowserFolderName,
   writeBrowserFile,
 } from '../../host/workFolder/browserFolder'
+import { listFolder } from '../../host/workFolder/vaultListing'
 import { removeVaultPath } from '../../host/workFolder/vaultMoving'
-import { DEMO_FILE } from '../../host/workFolder/workFolderLayout'
+import {
+  DEMO_FILE,
+  deviceFilePath,
+  isOfApplication,
+  VAULT_AUDIT_DIR,
+  VAULT_DEVICES_DIR,
+  VAULT_INDEX_DIR,
+} from '../../host/workFolder/workFolderLayout'
 import { hasRecords } from '../../storage/countRecords'
 import { type DemoMark, isDemo } from '../../storage/demoMark'
+import { getDeviceId } from '../../storage/deviceIdentity'
 import { deleteAppStorage, getAppStorage, setAppStorage } from '../../storage/repository/appStorage'
 import { RESTORE_PREFIX } from '../../storage/repository/restorePrefix'
 import { currentTexts } from '../../storage/stores/currentTexts'
 import { hasOwnSettings } from '../../storage/stores/setHere'
 import { readStoredSettings } from '../../storage/stores/settings'
+import { fillPlaceholders } from '../../utils/fillPlaceholders'
 import { isFreeForDemo, markDemoFolder } from '../../vault/choosing/demoFolder'
 import { holdsBusiness } from '../../vault/choosing/lookIntoFolder'
+import { listChosenFolder } from '../../vault/choosing/readChosenFolder'
 import { hasCompanyData } from '../../vault/scan/scanSettings'
+import { readSettingsToReplace } from '../../vault/shared/sharedSettings'
 
 /** The file is fine: its message tells why it doesn't come in here. */
 export class DemoBackupError extends Error {}
@@ -25,16 +36,24 @@ export class DemoBackupError extends Error {}
 /** Stands here while the folder says that it is of a demo, and the demo has not come yet. */
 export const MARKED_KEY = `${RESTORE_PREFIX}demo-folder`
 
-/** False for a folder that is somebody's. */
-async function markHostFolder(mark: DemoMark) {
-  if (!(await getStoredDirectoryPath())) return true
-  return (await isFreeForDemo()) && markDemoFolder(mark)
+async function isBrowserFolderFree() {
+  const folder = await openBrowserFolder()
+  if (!folder) throw new Error('The folder may not be read')
+  return !holdsBusiness(await listBrowserFolder(folder))
 }
 
-async function isBrowserFolderFree() {
-  if (!(await storedBrowserFolderName())) return true
-  const folder = await openBrowserFolder()
-  return folder !== null && !holdsBusiness(await listBrowserFolder(folder))
+/** What a device writes into a folder by itself, before anybody has entered anything. */
+const BEGUN_DIRS = [VAULT_INDEX_DIR, VAULT_DEVICES_DIR, VAULT_AUDIT_DIR]
+
+async function isHostFolderFree() {
+  if (await isFreeForDemo()) return true
+  const names = (await listChosenFolder()).map(({ relativePath }) => relativePath)
+  if (names.some((name) => isOfApplication(name) && !BEGUN_DIRS.includes(name))) return false
+  const devices = await listFolder(VAULT_DEVICES_DIR)
+  const own = deviceFilePath(getDeviceId())
+  if (!devices || devices.some(({ relativePath }) => relativePath !== own)) return false
+  const shared = await readSettingsToReplace()
+  return shared !== 'broken' && !hasCompanyData(shared ?? {})
 }
 
 /** After the demo has come: no later start of a browser may write there before it was asked. */
@@ -51,6 +70,18 @@ export async function releaseDemoFolder() {
   if ((await isDemo()) || (await unmarkFolder())) await deleteAppStorage(MARKED_KEY)
 }
 
+async function refuseFolderOfOthers() {
+  const t = currentTexts()
+  const path = await getStoredDirectoryPath()
+  if (!path) return
+  const isFree = await (hasHostFileSystem() ? isHostFolderFree() : isBrowserFolderFree()).catch(
+    () => {
+      throw new DemoBackupError(t.peerPresenceUnreachable)
+    },
+  )
+  if (!isFree) throw new DemoBackupError(fillPlaceholders(t.demoFolderHoldsBusiness, { path }))
+}
+
 /** Throws what to tell the user. */
 export async function refuseBesideOwn() {
   if (await isDemo()) return
@@ -58,15 +89,16 @@ export async function refuseBesideOwn() {
   if (hasBusiness || (await hasRecords())) {
     throw new DemoBackupError(currentTexts().demoBackupNotJoined)
   }
+  await refuseFolderOfOthers()
 }
 
 /** A demo business comes back as one, and never beside own records. Throws why it doesn't. */
 export async function admitDemo(mark: DemoMark | undefined) {
   if (!mark || (await isDemo())) return
   await refuseBesideOwn()
-  if (hasHostFileSystem()) await setAppStorage(MARKED_KEY, true)
-  const marking = hasHostFileSystem() ? markHostFolder(mark) : isBrowserFolderFree()
-  if (await marking.catch(() => false)) return
+  if (!hasHostFileSystem() || !(await getStoredDirectoryPath())) return
+  await setAppStorage(MARKED_KEY, true)
+  if (await markDemoFolder(mark)) return
   await deleteAppStorage(MARKED_KEY)
-  throw new DemoBackupError(currentTexts().demoBackupNotJoined)
+  throw new DemoBackupError(currentTexts().errorSaving)
 }

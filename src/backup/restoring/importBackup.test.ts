@@ -1,7 +1,8 @@
 import 'fake-indexeddb/auto'
 import { beforeEach, expect, it, vi } from 'vitest'
 import { createMemoryVaultFs } from '../../host/testing/memoryVaultFs'
-import { readVaultJson } from '../../host/workFolder/vaultFiles'
+import { readVaultJson, writeVaultRelative } from '../../host/workFolder/vaultFiles'
+import { removeVaultPath } from '../../host/workFolder/vaultMoving'
 import { DEMO_FILE } from '../../host/workFolder/workFolderLayout'
 import { defaultSettings } from '../../records/defaultSettings'
 import { auditService } from '../../storage/audit/auditService'
@@ -251,6 +252,13 @@ it('a window that ends before its demo has come leaves no folder that says so', 
   const fs = createMemoryVaultFs()
   await fs.setStoredPath({ path: '/folder' })
   vi.stubGlobal('window', { zelvanoHost: { fs } })
+  const write = (path: string) => writeVaultRelative(path, '{}')
+  // Another device works there too.
+  await write('_index/folder.json')
+  await write('_devices/pdr-hall.json')
+  await expect(admitDemo({ region: 'CH', jobIds: [] })).rejects.toThrow(DemoBackupError)
+  await removeVaultPath('_devices/pdr-hall.json')
+  await write('_devices/pdr-office.json')
   await admitDemo({ region: 'CH', jobIds: [] })
   expect(await readVaultJson(DEMO_FILE)).toEqual({ region: 'CH', jobIds: [] })
   expect(await settleLeftRestore()).toBe('removed')
