@@ -85,7 +85,10 @@ test('what is taken to the counter is told each time, and kept once as long as i
   expect(printedAt).toBeTruthy()
   await downloadInvoicePDF('re')
   await makeInvoiceFiles('re')
-  await estimateRepo.changeInvoice('re', (now) => ({ ...now, manualIntroText: 'Grüezi' }))
+  await estimateRepo.changeInvoice('re', (now) => ({
+    ...now,
+    customerSnapshot: { company: 'Autohaus' },
+  }))
   await printInvoicePDF('re')
   await isKept(2)
   expect(await estimateRepo.getInvoice('re')).toMatchObject({
@@ -104,4 +107,9 @@ test('what is taken to the counter is told each time, and kept once as long as i
   const kept = await db.pdf_snapshots.toArray()
   const versions = await db.document_versions.toArray()
   expect(kept.map(({ versionId }) => versionId).sort()).toEqual(versions.map(({ id }) => id).sort())
+
+  // The customer would pay to another account.
+  useSettings.setState({ company: 'Dellen AG', iban: 'CH9300762011623852957' })
+  await printInvoicePDF('re')
+  await isKept(3)
 })

@@ -6,7 +6,7 @@ import { downloadBlobs } from '../../host/downloads'
 import { joinParagraphs } from '../../host/mail/describeEmailSendError'
 import { isCompanyCustomer } from '../../records/contacts/customerKind'
 import { ZugferdValidationError } from '../../records/invoices/zugferd'
-import { handOut } from './handOut'
+import { handOut, readPaper } from './handOut'
 import { logInvoiceCopy } from './logCopy'
 import { makePdfOrPage } from './makePdfOrPage'
 
@@ -35,9 +35,7 @@ async function makeFiles(page: InvoicePage): Promise<NamedBlob[]> {
 export const makeInvoiceFiles = (invoiceId: string) =>
   handOut(async () => {
     const page = await loadInvoicePage(invoiceId)
-    return page
-      ? { invoice: page.assembled.input.invoice, files: await makeFiles(page) }
-      : undefined
+    return page && { ...readPaper(page), files: await makeFiles(page) }
   }, 'download')
 
 async function downloadCopy(invoiceId: string) {

@@ -8,7 +8,7 @@ import { isZugferdExcludedSubType } from '../../records/invoices/zugferd'
 import { estimateRepo } from '../../storage/repository/estimateRepo'
 import { currentTexts } from '../../storage/stores/currentTexts'
 import { showToast } from '../../ui/toasts'
-import { handOut } from './handOut'
+import { handOut, readPaper } from './handOut'
 
 /** The data of an invoice alone, for programs that don't read them out of its PDF. */
 export async function exportZugferdXml(invoiceId: string) {
@@ -30,5 +30,5 @@ async function makeXml(invoiceId: string) {
     return undefined
   }
   const blob = new Blob([buildZugferdXml(einvoice)], { type: 'application/xml;charset=utf-8' })
-  return { invoice, files: [{ blob, filename: `${invoice.invoiceNumber}.xml` }] }
+  return { ...readPaper(page), files: [{ blob, filename: `${invoice.invoiceNumber}.xml` }] }
 }

@@ -1,3 +1,4 @@
+import type { InvoicePage } from '../../documents/invoicePdf/loadInvoicePage'
 import type { NamedBlob } from '../../host/android/androidSharing'
 import { changeStoredInvoice, STORED_INVOICES } from '../../jobs/changeStoredInvoice'
 import { logHistory } from '../../jobs/writeChange'
@@ -5,11 +6,16 @@ import { describePaper } from '../../records/invoices/describePaper'
 import type { InvoiceRecord } from '../../records/types/invoice'
 import { auditService } from '../../storage/audit/auditService'
 import { currentTexts } from '../../storage/stores/currentTexts'
-import { canonicalJson } from '../../utils/json'
 import { shortSha256Hex } from '../../utils/sha256'
 import { classifyAttachmentDocKind } from '../classifyAttachmentDocKind'
 
-type Papers = { invoice: InvoiceRecord; files: NamedBlob[] }
+/** With the page that the files were made of. */
+type Papers = { invoice: InvoiceRecord; html: string; files: NamedBlob[] }
+
+export const readPaper = ({ assembled, html }: InvoicePage) => ({
+  invoice: assembled.input.invoice,
+  html,
+})
 
 const EVENTS = {
   print: ['invoice.printed', 'auditInvoicePrinted'],
@@ -32,6 +38,7 @@ async function markPrinted(invoice: InvoiceRecord) {
 
 async function note(
   invoice: InvoiceRecord,
+  html: string,
   done: keyof typeof EVENTS,
   { blob, filename }: NamedBlob,
 ) {
@@ -54,7 +61,7 @@ async function note(
     pdfBlob: blob,
     filename,
     versionId: version.id,
-    state: shortSha256Hex(canonicalJson([describePaper(invoice), invoice.fixedNames])),
+    state: shortSha256Hex(html),
   })
 }
 
@@ -72,7 +79,8 @@ export async function handOut(
   const invoice = await markPrinted(made.invoice)
   // It may have followed its jobs, or got another number, while its page was made.
   const isOutdated = describePaper(invoice) !== describePaper(made.invoice)
-  const { files = [] } = (isOutdated ? await make() : made) ?? {}
-  for (const file of files) await note(invoice, done, file)
-  return files
+  const newest = isOutdated ? await make() : made
+  if (!newest) return []
+  for (const file of newest.files) await note(invoice, newest.html, done, file)
+  return newest.files
 }

@@ -16,9 +16,7 @@ async function printCopy(invoiceId: string) {
 
 async function makePdf(invoiceId: string) {
   const pdf = await generateInvoicePdfFile(invoiceId)
-  return pdf
-    ? { invoice: pdf.invoice, files: [{ blob: pdf.file, filename: pdf.filename }] }
-    : undefined
+  return pdf && { ...pdf, files: [{ blob: pdf.file, filename: pdf.filename }] }
 }
 
 export async function printInvoicePDF(invoiceId: string, { asCopy = false }: Options = {}) {

@@ -11,6 +11,8 @@ type InvoicePdfFile = {
   invoice: InvoiceRecord
   file: File
   filename: string
+  /** What it was printed from. */
+  html: string
   qrSlipAppended: boolean
 }
 
@@ -49,5 +51,6 @@ export async function generateInvoicePdfFile(
   const file = page && (await makeInvoicePdf(page, options))
   if (!file) return null
   const { invoice, qrBill } = page.assembled.input
-  return { invoice, file, filename: file.name, qrSlipAppended: Boolean(qrBill) }
+  const { html } = page
+  return { invoice, file, filename: file.name, html, qrSlipAppended: Boolean(qrBill) }
 }

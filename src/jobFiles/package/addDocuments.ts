@@ -1,4 +1,4 @@
-import { handOut } from '../../delivery/files/handOut'
+import { handOut, readPaper } from '../../delivery/files/handOut'
 import { renderAssignmentForRecord } from '../../documents/claims/assignmentPdf'
 import { loadInvoicePage } from '../../documents/invoicePdf/loadInvoicePage'
 import { buildJobPage } from '../../documents/jobPdf/buildJobPage'
@@ -47,9 +47,7 @@ async function addInvoice(files: JobPackage, invoice: InvoiceRecord) {
     const name = nameInvoice(invoice, useSettings.getState().region)
     const printed = await handOut(async () => {
       const page = await loadInvoicePage(invoice.id, { isSilent: true })
-      return (
-        page && { invoice: page.assembled.input.invoice, files: [await print(name, page.html)] }
-      )
+      return page && { ...readPaper(page), files: [await print(name, page.html)] }
     }, 'download')
     for (const file of printed) await addPrinted(files, file, name.split('_')[1])
   } catch (failure) {
