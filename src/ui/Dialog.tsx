@@ -188,18 +188,22 @@ function findFirstFocus(popup: HTMLElement | null): HTMLElement | true {
 
 const POPUP = 'fixed z-40 flex flex-col overflow-hidden bg-sheet shadow-float outline-none'
 
+/** Where messages have no room beside it, a tall dialog makes some above or below itself. */
 const CENTERED =
-  'sm:inset-auto sm:top-1/2 sm:left-1/2 sm:max-h-[calc(100dvh-3rem)] sm:w-[calc(100vw-3rem)] sm:-translate-x-1/2 sm:-translate-y-1/2 sm:rounded-lg'
+  'sm:inset-auto sm:top-1/2 sm:left-1/2 sm:max-h-[min(100dvh-3rem,100dvh-2*var(--toast-room,0px)-1.5rem)] sm:w-[calc(100vw-3rem)] sm:-translate-x-1/2 sm:-translate-y-1/2 sm:rounded-lg'
 
-const FULL_ON_PHONE = 'inset-0'
-const SHORT = 'inset-x-3 top-1/2 max-h-[calc(100dvh-1.5rem)] -translate-y-1/2 rounded-lg'
+const FULL_ON_PHONE = 'inset-0 max-sm:top-(--toast-room,0px)'
+const SHORT =
+  'inset-x-3 top-1/2 max-h-[calc(100dvh-1.5rem-2*var(--toast-room,0px))] -translate-y-1/2 rounded-lg'
+
+const ROOM_BESIDE = 'min-[88rem]:max-h-[calc(100dvh-3rem)]'
 
 const SIZES: Record<Size, string> = {
-  sm: 'sm:max-w-md',
-  md: 'sm:max-w-xl',
-  lg: 'sm:max-w-4xl',
+  sm: `sm:max-w-md ${ROOM_BESIDE}`,
+  md: `sm:max-w-xl ${ROOM_BESIDE}`,
+  lg: `sm:max-w-4xl ${ROOM_BESIDE}`,
   xl: 'sm:max-w-7xl',
-  page: 'sm:h-full sm:max-w-4xl',
+  page: `sm:h-full sm:max-w-4xl ${ROOM_BESIDE}`,
   side: 'transition-transform duration-200 sm:left-auto sm:w-[26.25rem] sm:max-w-[90vw] starting:translate-x-full motion-reduce:transition-none',
 }
 

@@ -1,6 +1,6 @@
 import { Toast } from '@base-ui/react/toast'
 import { CircleAlert, CircleCheck, Info, TriangleAlert, X } from 'lucide-react'
-import { type FocusEvent, type MouseEvent, useEffect, useRef } from 'react'
+import { type FocusEvent, type MouseEvent, useCallback, useEffect, useRef } from 'react'
 import { useI18n } from '../locales/LocaleProvider'
 import { cx } from './cx'
 import { type ToastData, type ToastTone, tellEarlyToasts, toastManager } from './toasts'
@@ -24,6 +24,7 @@ export function Toasts() {
     <Toast.Provider toastManager={toastManager} limit={4}>
       <Toast.Portal>
         <Toast.Viewport
+          ref={useRoom()}
           {...useWayBack()}
           aria-label={t.notifications}
           className={cx(
@@ -37,6 +38,21 @@ export function Toasts() {
       </Toast.Portal>
     </Toast.Provider>
   )
+}
+
+/** Tells dialogs how much of the screen the messages take, so that they never cover a control there. */
+function useRoom() {
+  return useCallback((viewport: HTMLElement | null) => {
+    if (!viewport || typeof ResizeObserver === 'undefined') return undefined
+    const { style } = document.documentElement
+    const observer = new ResizeObserver(() => {
+      const height = viewport.offsetHeight
+      if (height > 0) style.setProperty('--toast-room', `${height + 12}px`)
+      else style.removeProperty('--toast-room')
+    })
+    observer.observe(viewport)
+    return () => observer.disconnect()
+  }, [])
 }
 
 /** A message goes with the button that was pressed in it; the keyboard goes on where it was before. */
@@ -94,9 +110,12 @@ function Messages() {
   })
 }
 
-/** A message that lies over a dialog holds up nobody who answers there; its own buttons still work. */
+/**
+ * A message beside a dialog holds up nobody who answers there; its own buttons still work. On the phone
+ * it stands above the dialog, whose buttons below stay where the thumb expects them.
+ */
 const UNDER_DIALOG =
-  '[body:has([role$=dialog]:not([data-toast]))_&]:pointer-events-none [&_button]:pointer-events-auto'
+  '[body:has([role$=dialog]:not([data-toast]))_&]:pointer-events-none [&_button]:pointer-events-auto sm:[body:has([role$=dialog]:not([data-toast]))_&]:bottom-3 max-sm:[body:has([role$=dialog]:not([data-toast]))_&]:top-2 max-sm:[body:has([role$=dialog]:not([data-toast]))_&]:bottom-auto'
 
 /** Where a wide dialog leaves room at its side, a message hides none of it. */
 const BESIDE_DIALOG =
