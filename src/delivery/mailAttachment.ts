@@ -27,6 +27,8 @@ export type MailAttachment = {
   /** The job or invoice whose document it is. */
   ownerId?: string
   isTicked: boolean
+  /** The report that a job mostly goes with. All of them can be ticked at once. */
+  isMainReport?: boolean
   /** The mail makes no sense without it. */
   isLocked?: boolean
   /** Of several with the same group only one goes along. */

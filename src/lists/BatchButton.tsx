@@ -19,7 +19,7 @@ export function BatchButton<Shown extends { id: string }>({ action, selected }: 
       icon={icon}
       busy={running === action}
       disabled={running !== undefined && running !== action}
-      title={note ?? label}
+      title={(disabled && note) || label}
       aria-label={label}
       // It can be pressed, to say why not.
       className={cx('max-sm:w-control', disabled && 'opacity-50')}

@@ -12,6 +12,7 @@ import { joinNameParts } from '../utils/joinTexts'
 import { CardTools } from './CardTools'
 import { canSelect, isSelectingByTap } from './canSelect'
 import { COLUMNS, ROW_GRID } from './columns'
+import { leaveRow, pointAt, useIsPointedAt } from './pointedRow'
 import { type MarksOfRow, RowMarks } from './RowMarks'
 import { useIsMenuOpen } from './RowMenu'
 import { RowTools } from './RowTools'
@@ -139,16 +140,22 @@ function useMainAction(job: EstimateRecord): Main {
 
 /** Only then a row carries its buttons: a page holds up to a thousand. */
 function useRowInUse(jobId: string) {
-  const [isPointedAt, setPointedAt] = useState(false)
+  const isPointedAt = useIsPointedAt(jobId)
   const [hasFocus, setFocus] = useState(false)
   const isMenuOpen = useIsMenuOpen(jobId)
   const isRunning = useIsRunning(jobId)
+  const row = useRef<Element>(null)
+  // A button that goes with its own click takes the focus along, and no event tells it.
+  useEffect(() => {
+    if (hasFocus && !row.current?.contains(document.activeElement)) setFocus(false)
+  })
   return {
     isInUse: isPointedAt || hasFocus || isMenuOpen || isRunning,
     // A row that came under the pointer by itself is never entered, in the words of React.
-    onMouseOver: () => setPointedAt(true),
-    onMouseLeave: () => setPointedAt(false),
-    onFocus: () => {
+    onMouseOver: () => pointAt(jobId),
+    onMouseLeave: leaveRow,
+    onFocus: ({ currentTarget }: FocusEvent) => {
+      row.current = currentTarget
       setFocus(true)
       enterRow(jobId)
     },

@@ -22,7 +22,9 @@ const OTHERS: { readonly [choice: string]: TextKey } = {
 
 export function getStatusChoiceLabel(status: string, t: TextTable) {
   const key = OTHERS[status]
-  return key ? t[key] : getGroupLabel(status, t)
+  const label = key ? t[key] : getGroupLabel(status, t)
+  // Invoices and their credit notes stand in one list, and are both "created" or "paid".
+  return status.startsWith('Gutschrift ') ? `${t.gutschrift}: ${label}` : label
 }
 
 /** The statuses that there are. */

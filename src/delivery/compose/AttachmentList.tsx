@@ -8,7 +8,7 @@ import { formatFileSize } from '../../utils/formatFileSize'
 import type { MailAttachment } from '../mailAttachment'
 import { showFile } from '../preview/showFile'
 import type { MailPartProps } from './RecipientFields'
-import { toggleAttachment } from './toggleAttachment'
+import { tickReports, toggleAttachment } from './toggleAttachment'
 import { useMadeFiles } from './useMadeFiles'
 
 /** Some servers refuse more, and the logo of the signature counts too. */
@@ -26,6 +26,8 @@ export function AttachmentList({ mail, onChange }: MailPartProps) {
   const ticked = attachments.filter((attachment) => attachment.isTicked)
   const first = attachments.filter(({ id }) => proposed.has(id))
   const others = attachments.filter(({ id }) => !proposed.has(id))
+  const reports = attachments.filter(({ isMainReport }) => isMainReport)
+  const tickedReports = reports.filter(({ isTicked }) => isTicked)
   const bytes = ticked.reduce((sum, { sizeBytes }) => sum + sizeBytes, 0)
   return (
     <>
@@ -34,6 +36,16 @@ export function AttachmentList({ mail, onChange }: MailPartProps) {
         attachments={first}
         onToggle={toggle}
       />
+      {reports.length > 1 && (
+        <Checkbox
+          label={t.allReports}
+          checked={tickedReports.length === reports.length}
+          indeterminate={tickedReports.length > 0 && tickedReports.length < reports.length}
+          onChange={(isTicked) =>
+            onChange({ attachments: tickReports(mail.attachments, isTicked) })
+          }
+        />
+      )}
       <Group title={t.emailOptionalAttach} attachments={others} onToggle={toggle} />
       {ticked.length >= MAX_FILES && (
         <Notice tone="warning">{t.emailTooManyAttachmentsHint}</Notice>

@@ -10,3 +10,9 @@ export function toggleAttachment(attachments: readonly MailAttachment[], id: str
     return isReplaced ? { ...attachment, isTicked: false } : attachment
   })
 }
+
+/** Those of all jobs on a collective invoice, with one press. */
+export const tickReports = (attachments: readonly MailAttachment[], isTicked: boolean) =>
+  attachments.map((attachment) =>
+    attachment.isMainReport ? { ...attachment, isTicked } : attachment,
+  )

@@ -48,5 +48,8 @@ export const offerReports = (jobs: readonly EstimateRecord[], customer: Customer
   jobs.flatMap((job) => {
     const withDiscount = getMainVariant(job) === 'mit'
     const variants = hasDiscount(job) ? [withDiscount, !withDiscount] : [false]
-    return variants.map((variant) => offerReport(job, customer, variant))
+    return variants.map((variant, index) => ({
+      ...offerReport(job, customer, variant),
+      isMainReport: index === 0,
+    }))
   })

@@ -31,10 +31,13 @@ export async function payInFull(ids: readonly string[]) {
   try {
     for (const id of ids) paid.push(await enqueueCreation(() => settleRest(id, invoices)))
   } finally {
-    const numbers = paid.map(({ invoiceNumber }) => invoiceNumber).join(', ')
-    if (numbers) {
+    const [first, ...others] = paid
+    if (first) {
       showToast({
-        text: `${numbers}: ${t.statusRechnungBezahlt}`,
+        text:
+          others.length > 0
+            ? fillPlaceholders(t.paidTogether, { count: paid.length })
+            : `${first.invoiceNumber}: ${t.statusRechnungBezahlt}`,
         tone: 'success',
         action: { label: t.vaultScanUndo, onClick: () => void takeAllBack(paid) },
       })

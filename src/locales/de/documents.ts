@@ -306,6 +306,7 @@ export const documents = {
     'Datei konnte nicht aus dem Arbeitsordner gelöscht werden. Der Eintrag wurde NICHT gelöscht. Bitte später erneut versuchen oder prüfen, ob der Arbeitsordner verfügbar ist.',
   weiter: 'Weiter',
   androidEmailOpenInApp: 'Im Mail-App öffnen',
+  allReports: 'Alle Rapporte',
   emailOptionalAttach: 'Weitere Anhänge',
   emailNoCustomer: 'Kein Kunde zugewiesen',
   emailBulkMixedCustomers: 'Sammel-E-Mail nur für Dokumente desselben Kunden möglich.',

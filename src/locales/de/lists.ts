@@ -400,6 +400,7 @@ export const lists = {
   markAcceptedShort: 'Annehmen',
   startWork: 'Arbeit beginnen',
   markCompletedShort: 'Abschliessen',
+  paidTogether: '{count} Rechnungen bezahlt',
   payInFullTooltip: 'Der ganze offene Betrag ist heute eingegangen',
   archiveSeveralQuestion:
     '{count} Dokumente archivieren? Sie können später wiederhergestellt werden.',

@@ -304,6 +304,7 @@ export const documents: typeof german = {
     'The file could not be deleted from the work folder. The entry was NOT deleted. Please try again later or check that the work folder is available.',
   weiter: 'Continue',
   androidEmailOpenInApp: 'Open in Mail App',
+  allReports: 'All reports',
   emailOptionalAttach: 'More Attachments',
   emailNoCustomer: 'No customer assigned',
   emailBulkMixedCustomers:

@@ -396,6 +396,7 @@ export const lists: typeof german = {
   markAcceptedShort: 'Accept',
   startWork: 'Start work',
   markCompletedShort: 'Finish',
+  paidTogether: '{count} invoices paid',
   payInFullTooltip: 'The whole open amount came in today',
   archiveSeveralQuestion: 'Archive {count} documents? They can be restored later.',
   archiveUnbilled: 'Of these, finished and not billed yet, {summe} in all:',

@@ -305,6 +305,7 @@ export const documents: typeof german = {
     'No se ha podido eliminar el archivo de la carpeta de trabajo. La entrada NO se ha eliminado. Inténtelo más tarde o compruebe que la carpeta de trabajo esté disponible.',
   weiter: 'Continuar',
   androidEmailOpenInApp: 'Abrir en la aplicación de correo',
+  allReports: 'Todos los informes',
   emailOptionalAttach: 'Más adjuntos',
   emailNoCustomer: 'Ningún cliente asignado',
   emailBulkMixedCustomers: 'Solo se pueden enviar juntos por correo documentos del mismo cliente.',

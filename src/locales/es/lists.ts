@@ -399,6 +399,7 @@ export const lists: typeof german = {
   markAcceptedShort: 'Aceptar',
   startWork: 'Empezar el trabajo',
   markCompletedShort: 'Terminar',
+  paidTogether: '{count} facturas pagadas',
   payInFullTooltip: 'Todo el importe pendiente ha entrado hoy',
   archiveSeveralQuestion: '¿Archivar {count} documentos? Se podrán restaurar más adelante.',
   archiveUnbilled: 'De ellos, terminados y aún sin facturar, {summe} en total:',

@@ -308,6 +308,7 @@ export const documents: typeof german = {
     "Le fichier n'a pas pu être supprimé du dossier de travail. L'entrée n'a PAS été supprimée. Veuillez réessayer plus tard ou vérifier que le dossier de travail est disponible.",
   weiter: 'Continuer',
   androidEmailOpenInApp: "Ouvrir dans l'application e-mail",
+  allReports: 'Tous les rapports',
   emailOptionalAttach: 'Autres pièces jointes',
   emailNoCustomer: 'Aucun client attribué',
   emailBulkMixedCustomers: 'E-mail groupé possible uniquement pour des documents du même client.',

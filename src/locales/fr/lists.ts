@@ -401,6 +401,7 @@ export const lists: typeof german = {
   markAcceptedShort: 'Accepter',
   startWork: 'Commencer le travail',
   markCompletedShort: 'Terminer',
+  paidTogether: '{count} factures payées',
   payInFullTooltip: "Tout le montant dû a été reçu aujourd'hui",
   archiveSeveralQuestion: 'Archiver {count} documents ? Ils pourront être restaurés plus tard.',
   archiveUnbilled: 'Dont terminés et pas encore facturés, {summe} au total :',

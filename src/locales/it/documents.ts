@@ -307,6 +307,7 @@ export const documents: typeof german = {
     'Impossibile eliminare il file dalla cartella di lavoro. La voce NON è stata eliminata. Riprovare più tardi o verificare che la cartella di lavoro sia disponibile.',
   weiter: 'Avanti',
   androidEmailOpenInApp: "Apri nell'app di posta",
+  allReports: 'Tutti i rapporti',
   emailOptionalAttach: 'Altri allegati',
   emailNoCustomer: 'Nessun cliente assegnato',
   emailBulkMixedCustomers: 'E-mail collettiva possibile solo per documenti dello stesso cliente.',

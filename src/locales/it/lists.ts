@@ -402,6 +402,7 @@ export const lists: typeof german = {
   markAcceptedShort: 'Accetta',
   startWork: 'Inizia il lavoro',
   markCompletedShort: 'Completa',
+  paidTogether: '{count} fatture pagate',
   payInFullTooltip: "L'intero importo aperto è arrivato oggi",
   archiveSeveralQuestion: 'Archiviare {count} documenti? Potranno essere ripristinati in seguito.',
   archiveUnbilled: 'Di cui completati e non ancora fatturati, {summe} in tutto:',

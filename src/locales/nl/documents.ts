@@ -306,6 +306,7 @@ export const documents: typeof german = {
     'Het bestand kon niet uit de werkmap worden verwijderd. Het item is NIET verwijderd. Probeer het later opnieuw of controleer of de werkmap beschikbaar is.',
   weiter: 'Verder',
   androidEmailOpenInApp: 'In mail-app openen',
+  allReports: 'Alle rapporten',
   emailOptionalAttach: 'Meer bijlagen',
   emailNoCustomer: 'Geen klant toegewezen',
   emailBulkMixedCustomers:

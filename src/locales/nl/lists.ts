@@ -399,6 +399,7 @@ export const lists: typeof german = {
   markAcceptedShort: 'Aanvaarden',
   startWork: 'Werk beginnen',
   markCompletedShort: 'Afronden',
+  paidTogether: '{count} facturen betaald',
   payInFullTooltip: 'Het hele openstaande bedrag is vandaag ontvangen',
   archiveSeveralQuestion: '{count} documenten archiveren? Ze kunnen later worden hersteld.',
   archiveUnbilled: 'Hiervan klaar en nog niet gefactureerd, samen {summe}:',

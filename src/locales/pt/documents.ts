@@ -305,6 +305,7 @@ export const documents: typeof german = {
     'Não foi possível excluir o arquivo da pasta de trabalho. O registro NÃO foi excluído. Tente novamente mais tarde ou verifique se a pasta de trabalho está disponível.',
   weiter: 'Continuar',
   androidEmailOpenInApp: 'Abrir no aplicativo de e-mail',
+  allReports: 'Todos os relatórios',
   emailOptionalAttach: 'Outros anexos',
   emailNoCustomer: 'Nenhum cliente atribuído',
   emailBulkMixedCustomers: 'O e-mail coletivo só é possível para documentos do mesmo cliente.',

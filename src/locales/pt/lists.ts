@@ -397,6 +397,7 @@ export const lists: typeof german = {
   markAcceptedShort: 'Aceitar',
   startWork: 'Começar o trabalho',
   markCompletedShort: 'Concluir',
+  paidTogether: '{count} faturas pagas',
   payInFullTooltip: 'Todo o valor em aberto entrou hoje',
   archiveSeveralQuestion: 'Arquivar {count} documentos? Podem ser restaurados mais tarde.',
   archiveUnbilled: 'Destes, concluídos e ainda não faturados, {summe} no total:',
