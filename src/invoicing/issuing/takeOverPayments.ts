@@ -7,10 +7,10 @@ import {
   isInvoiceCancelled,
 } from '../../records/invoices/invoiceFacts'
 import {
-  billsSameJob,
-  hasSamePayer,
+  billsAnew,
   knowsSumAlone,
   placePayments,
+  takesPlaceOf,
 } from '../../records/invoices/paymentPlaces'
 import {
   addPayments,
@@ -46,12 +46,12 @@ export async function findReplaced(halves: Halves): Promise<readonly Replaced[]>
     halves.some(({ id }) => id === invoice.replacedByInvoiceId)
   const found: Replaced[] = invoices
     .filter((invoice) => isInvoiceCancelled(invoice) && !isCreditNote(invoice))
-    .filter((invoice) => isMeant(invoice) || (isNew && billsSameJob(invoice, main)))
+    .filter((invoice) => isMeant(invoice) || (isNew && billsAnew(main, invoice)))
     .map((invoice) => ({
       invoice,
       payments: listCounting(place(invoice)),
       half: halves.find(
-        (half) => half.id === invoice.replacedByInvoiceId || hasSamePayer(half, invoice),
+        (half) => half.id === invoice.replacedByInvoiceId || takesPlaceOf(half, invoice),
       ),
     }))
   const isReplaced = ({ invoice, payments }: Replaced) =>

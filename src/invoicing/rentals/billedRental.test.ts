@@ -137,6 +137,23 @@ test('cancelled, the car is free again; the invoice in its place bills the same 
   expect(await db.rentalAgreements.get('1')).not.toHaveProperty('invoiceId')
 })
 
+test('whoever has paid for a lent car alone has paid its next bill, with or without the job', async () => {
+  const bill = { rentalAgreementId: '1', jobIds: [], totals: { gross: 240 }, currency: 'CHF' }
+  const paid = { invoiceNumber: 'RE-007', actualPaymentAmount: 240 }
+  await db.estimates.add(job('1', 100))
+  await db.rentalAgreements.add(rental('1', { invoiceId: 'first' }))
+  await db.invoices.bulkAdd([
+    { ...bill, ...paid, id: 'first' },
+    { ...bill, id: 'second', invoiceNumber: '' },
+  ])
+  await cancelInvoice('first', 'Falsch', 'nothing')
+  await issueInvoice('second')
+  expect(await db.invoices.get('second')).toMatchObject({ actualPaymentAmount: 240 })
+  expect(await db.invoices.get('first')).toMatchObject({ actualPaymentAmount: 0 })
+  await cancelInvoice('second', 'Falsch', 'nothing')
+  expect(await billJob()).toMatchObject({ rentalAgreementId: '1', actualPaymentAmount: 240 })
+})
+
 test('only a credit note for all of it frees the car, and without it the car is billed again', async () => {
   await db.estimates.add(job('1', 100))
   await db.rentalAgreements.add(rental('1'))

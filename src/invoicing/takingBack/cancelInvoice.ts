@@ -5,7 +5,7 @@ import { isFullyCredited } from '../../records/invoices/creditNotes'
 import { computeInvoiceBalance } from '../../records/invoices/invoiceBalance'
 import { isCreditNote, isInvoiceCancelled, isSplitHalf } from '../../records/invoices/invoiceFacts'
 import { clearOrRepointJobInvoiceLink } from '../../records/invoices/jobInvoiceLinks'
-import { hasSamePayer } from '../../records/invoices/paymentPlaces'
+import { takesPlaceOf } from '../../records/invoices/paymentPlaces'
 import { recordReceived } from '../../records/invoices/payments'
 import { dateDelivery } from '../../records/invoices/sweepInvoice'
 import type { EstimateRecord } from '../../records/types/estimate'
@@ -139,7 +139,7 @@ async function storeCancellation(id: string, reason: string, createReplacement: 
   })
   // Of two bills for one job, the other one has the money now.
   const isBilledBeside = others.some(
-    (other) => !isInvoiceCancelled(other) && going.some((invoice) => hasSamePayer(invoice, other)),
+    (other) => !isInvoiceCancelled(other) && going.some((invoice) => takesPlaceOf(other, invoice)),
   )
   if (isBilledBeside) await relinkRecords(ids, () => false)
   return going

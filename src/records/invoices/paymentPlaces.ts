@@ -27,9 +27,23 @@ export const billsSameJob = (one: InvoiceRecord, other: InvoiceRecord) => {
   return one.id !== other.id && listJobsOfInvoice(one).some((id) => jobIds.includes(id))
 }
 
-/** What was paid on one counts for the other once that takes its place. */
-export const hasSamePayer = (one: InvoiceRecord, other: InvoiceRecord) =>
-  billsSameJob(one, other) && getPayer(one) === getPayer(other)
+/** Its jobs, and the lent car that it bills. */
+export const listBilled = (invoice: InvoiceRecord) => [
+  ...listJobsOfInvoice(invoice),
+  ...(invoice.rentalAgreementId ? [invoice.rentalAgreementId] : []),
+]
+
+/** Also the bill for a lent car alone, by itself or beside its job. */
+export const billsAnew = (invoice: InvoiceRecord, cancelled: InvoiceRecord) =>
+  listJobsOfInvoice(cancelled).length > 0
+    ? billsSameJob(invoice, cancelled)
+    : invoice.id !== cancelled.id &&
+      cancelled.rentalAgreementId !== undefined &&
+      invoice.rentalAgreementId === cancelled.rentalAgreementId
+
+/** What was paid on the cancelled one counts for the other once that takes its place. */
+export const takesPlaceOf = (invoice: InvoiceRecord, cancelled: InvoiceRecord) =>
+  billsAnew(invoice, cancelled) && getPayer(invoice) === getPayer(cancelled)
 
 const isLiving = (invoice: InvoiceRecord) => !isInvoiceCancelled(invoice)
 
@@ -46,13 +60,14 @@ const hasTakenSum = (later: InvoiceRecord, cancelled: InvoiceRecord) =>
   knowsSumAlone(later) &&
   billsSameJob(later, cancelled) &&
   (getPayer(later) === 'principal') === (getPayer(cancelled) === 'principal') &&
+  getInvoiceCurrency(later) === getInvoiceCurrency(cancelled) &&
   (later.replacesInvoiceId === cancelled.id ||
     (later.createdAt ?? '') > (cancelled.cancelledAt ?? cancelled.createdAt ?? ''))
 
 /**
  * Where each payment counts, on one invoice only: the living one that took it over, of two that with the
  * lower number, else the cancelled one, where it waits for the next bill. Follows from the invoices, so
- * that all devices find the same. `invoices` are all that bill the same jobs.
+ * that all devices find the same. `invoices` are all that bill the same jobs and cars.
  */
 export function placePayments(invoices: Invoices) {
   const bills = invoices.filter((invoice) => !isCreditNote(invoice)).sort(byNumber)
@@ -86,7 +101,7 @@ export function placePayments(invoices: Invoices) {
       (bill) =>
         isLiving(bill) &&
         bill.invoiceNumber &&
-        hasSamePayer(bill, holder) &&
+        takesPlaceOf(bill, holder) &&
         getInvoiceCurrency(bill) === getInvoiceCurrency(holder),
     )
     // What was paid back is settled.

@@ -1,6 +1,6 @@
 import type { Table } from 'dexie'
 import { groupBy } from '../../engine/groupBy'
-import { listJobsOfInvoice } from '../../records/invoices/paymentPlaces'
+import { listBilled } from '../../records/invoices/paymentPlaces'
 import { findWaysBack } from '../../records/merging/waysBack'
 import { normalizeInvoiceOnRead } from '../../records/sanitizing/normalizeInvoiceOnRead'
 import type { InvoiceRecord } from '../../records/types/invoice'
@@ -70,11 +70,9 @@ type Papers = Awaited<ReturnType<typeof readPapers>>
 
 /** A payment can go over from one invoice to any other that bills the same jobs. */
 function findSameJobs({ invoices }: Papers) {
-  const pairs = invoices.flatMap(({ row }) =>
-    listJobsOfInvoice(row).map((jobId) => ({ jobId, row })),
-  )
+  const pairs = invoices.flatMap(({ row }) => listBilled(row).map((jobId) => ({ jobId, row })))
   const billing = groupBy(pairs, ({ jobId }) => jobId)
-  const jobsOf = new Map(invoices.map(({ row }) => [row.id, listJobsOfInvoice(row)]))
+  const jobsOf = new Map(invoices.map(({ row }) => [row.id, listBilled(row)]))
   return (ids: Iterable<string>) => {
     const found = new Set<string>()
     const jobIds = new Set([...ids].flatMap((id) => jobsOf.get(id) ?? id))
