@@ -123,6 +123,26 @@ test('what another device has deleted goes here too, once it is sure that its fi
   expect(await waiting()).toEqual([])
 })
 
+test('half a bill that was deleted elsewhere stays while somebody went on with its other half', async () => {
+  const halves = { own: 'insurer', insurer: 'own' }
+  const save = async (id: string, splitPairInvoiceId: string) => {
+    await estimateRepo.saveInvoice({ id, splitPairInvoiceId, invoiceNumber: `RE-${id}` })
+    for (const file of await listWaitingFiles('invoices')) {
+      if ((await recordWriters.invoices(file.id)) === 'done') await settleWaitingFile(file)
+    }
+  }
+  for (const [id, other] of Object.entries(halves)) await save(id, other)
+  const deletedAt = new Date().toISOString()
+  const rows = await db.invoices.toArray()
+  const markers = rows.map((row) => ({ type: 'invoice' as const, ...markerOf(row), deletedAt }))
+  vi.mocked(readMarkers).mockResolvedValue(markers)
+  await save('insurer', 'own')
+  const path = (await recordFiles()).find((file) => file.includes('RE-own')) ?? ''
+  await fs.removeVaultPath({ relativePath: path })
+  expect(await gapCheckMirror('launch')).toEqual({ missing: 1, old: 0, deleted: 0 })
+  expect(await db.invoices.count()).toBe(2)
+})
+
 test('a folder that looks empty or can not be read to its end proves nothing', async () => {
   await saveJobs('KV-1', 'KV-2')
   await deleteElsewhere('KV-1')

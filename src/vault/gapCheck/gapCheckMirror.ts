@@ -31,9 +31,9 @@ function findOld(gaps: readonly FolderGap[]) {
 /** Lets go of what other devices have deleted, now that nothing of it is in the folder. */
 async function applyDeletions(missing: readonly FolderGap[]) {
   const ids = new Set(missing.map(({ id }) => id))
-  const markers = (await readMarkers([])).filter(({ id }) => ids.has(id))
-  if (markers.length === 0) return new Set<string>()
-  const { deleted } = await deleteByMarkers(markers, async () => undefined)
+  const markers = await readMarkers([])
+  if (!markers.some(({ id }) => ids.has(id))) return new Set<string>()
+  const { deleted } = await deleteByMarkers(markers, { ids, readFile: async () => undefined })
   await followTakenCopies(deleted, markers)
   const ended = deleted.filter(({ taken }) => taken.outcome === 'deleted')
   return new Set(ended.flatMap(({ taken }) => taken.before?.id ?? []))

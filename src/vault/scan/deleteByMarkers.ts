@@ -66,16 +66,19 @@ export function logDeletion(marker: Tombstone, isApplied: boolean) {
   )
 }
 
+type Options = {
+  /** Only these are let go. What became of the other half of a bill counts all the same. */
+  ids?: ReadonlySet<string>
+  readFile?: (table: RecordTable, row: RecordCopy) => Promise<RecordCopy | undefined | 'unknown'>
+}
+
 /**
  * Lets go of the records that were deleted on other devices. Row and file count each by itself: what
  * somebody went on with stays, wherever it lies. Nothing else deletes records on the word of others.
  */
 export async function deleteByMarkers(
   markers: readonly Tombstone[],
-  readFile: (
-    table: RecordTable,
-    row: RecordCopy,
-  ) => Promise<RecordCopy | undefined | 'unknown'> = readOwnFile,
+  { ids, readFile = readOwnFile }: Options = {},
 ): Promise<Deletions> {
   const deletions: Deletions = { deleted: [], outlived: [], held: [] }
   for (const table of RECORD_TABLES) {
@@ -87,7 +90,7 @@ export async function deleteByMarkers(
     const rows = db.table<RecordCopy, string>(table)
     for (const id of await rows
       .where('id')
-      .anyOf([...byId.keys()])
+      .anyOf([...byId.keys()].filter((id) => ids?.has(id) ?? true))
       .primaryKeys()) {
       const [row, marked = []] = [await rows.get(id), byId.get(id)]
       const marker = marked.at(-1)
