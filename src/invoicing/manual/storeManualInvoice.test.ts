@@ -68,6 +68,16 @@ test('one without customer or amount is not stored, and a sent one stays as it i
   await expect(updateManualInvoice(created, write())).rejects.toThrow(t.manualInvoiceEditLocked)
 })
 
+test('whoever changes one that was printed is told since when somebody may hold it', async () => {
+  const created = await create()
+  await db.invoices.update(created.id, { printedAt: '2026-03-05T10:00:00.000Z' })
+  vi.mocked(showConfirm).mockResolvedValueOnce(false)
+  expect(await updateManualInvoice(created, write({ lines: [line(70)] }))).toBe(false)
+  const message = expect.stringContaining('RE-001 wurde am 05.03.2026 gedruckt')
+  expect(showConfirm).toHaveBeenLastCalledWith(expect.objectContaining({ message }))
+  expect(await db.invoices.get(created.id)).toHaveProperty('totals.netTotal', 100)
+})
+
 const line = (unitPrice: number) => ({
   ...emptyLine('2026-03-02'),
   description: 'Werkzeug',

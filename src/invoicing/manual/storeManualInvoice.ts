@@ -1,4 +1,5 @@
 import { showConfirm } from '../../dialogs/confirm'
+import { formatDate } from '../../engine/format'
 import { changeStoredInvoice, STORED_INVOICES } from '../../jobs/changeStoredInvoice'
 import { storeBilling } from '../../jobs/storeBilling'
 import { type HistoryLine, logHistory } from '../../jobs/writeChange'
@@ -8,6 +9,7 @@ import { estimateRepo } from '../../storage/repository/estimateRepo'
 import { currentTexts } from '../../storage/stores/currentTexts'
 import { useMasterLists } from '../../storage/stores/masterLists'
 import { useSettings } from '../../storage/stores/settings'
+import { fillPlaceholders } from '../../utils/fillPlaceholders'
 import { canonicalJson } from '../../utils/json'
 import { patchFields } from '../../utils/patchFields'
 import { generateUUID } from '../../utils/uuid'
@@ -86,6 +88,7 @@ export async function updateManualInvoice(opened: InvoiceRecord, typed: ManualIn
   const input = checkInput(typed)
   const other = await findOtherVersion(opened)
   if (other && !(await askToReplace())) return false
+  if (!(await mayChangePrinted(id))) return false
   await changeStoredInvoice(id, {
     right: 'always',
     check(newest) {
@@ -113,6 +116,19 @@ const hasOtherEntries = (one: InvoiceRecord, other: InvoiceRecord) =>
 async function findOtherVersion(opened: InvoiceRecord) {
   const stored = await estimateRepo.getInvoice(opened.id)
   return stored && hasOtherEntries(stored, opened) ? stored : undefined
+}
+
+/** Somebody may hold it with another sum. */
+async function mayChangePrinted(id: string) {
+  const { printedAt, invoiceNumber: nummer = '' } = (await estimateRepo.getInvoice(id)) ?? {}
+  if (!printedAt) return true
+  const t = currentTexts()
+  return showConfirm({
+    title: t.bearbeiten,
+    message: fillPlaceholders(t.nachDruckBearbeitenInfo, { nummer, datum: formatDate(printedAt) }),
+    variant: 'warning',
+    confirmLabel: t.save,
+  })
 }
 
 function askToReplace() {
