@@ -202,7 +202,7 @@ export const invoices = writeSection({
           text: 'Eine Rechnung, die nie versendet wurde, dürfen Sie löschen. Ihre Nummer wird frei. War es die letzte, zählt Zelvano zurück, auch auf Ihren anderen Geräten. Lag sie dazwischen, bietet es sie bei der nächsten Rechnung an.',
         },
         {
-          text: 'Was beim Kunden war oder bezahlt ist, bleibt mit seiner Nummer gespeichert, auch storniert. Dazu gehört, was versendet, gedruckt, heruntergeladen oder als zugestellt markiert wurde.',
+          text: 'Was beim Kunden war oder bezahlt ist, bleibt mit seiner Nummer gespeichert, auch storniert. Dazu gehört, was versendet, gedruckt, heruntergeladen oder als zugestellt markiert wurde, auch als Kopie.',
         },
         { heading: 'Eine Lücke schliessen' },
         {

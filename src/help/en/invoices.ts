@@ -197,7 +197,7 @@ export const invoices = translateSection<typeof german>()({
           text: 'You can delete an invoice that was never sent. Its number becomes free. If it was the last one, Zelvano counts back, on your other devices too. If it was in between, you are offered it for the next invoice.',
         },
         {
-          text: 'Whatever the customer had or has paid stays stored under its number, even when cancelled. That includes everything that was sent, printed, downloaded or marked as delivered.',
+          text: 'Whatever the customer had or has paid stays stored under its number, even when cancelled. That includes everything that was sent, printed, downloaded or marked as delivered, copies too.',
         },
         { heading: 'Closing a gap' },
         {

@@ -203,7 +203,7 @@ export const invoices = translateSection<typeof german>()({
           text: 'Una factura que nunca se ha enviado se puede eliminar. Su número queda libre. Si era la última, Zelvano retrocede en la cuenta, también en sus otros dispositivos. Si estaba en medio, le ofrece el número en la próxima factura.',
         },
         {
-          text: 'Lo que el cliente ha tenido o pagado queda guardado con su número, también si se anula. Eso incluye todo lo que se ha enviado, impreso, descargado o marcado como entregado.',
+          text: 'Lo que el cliente ha tenido o pagado queda guardado con su número, también si se anula. Eso incluye todo lo que se ha enviado, impreso, descargado o marcado como entregado, también como copia.',
         },
         { heading: 'Cerrar un hueco' },
         {

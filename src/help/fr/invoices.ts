@@ -206,7 +206,7 @@ export const invoices = translateSection<typeof german>()({
           text: 'Vous pouvez supprimer une facture qui n’a jamais été envoyée. Son numéro se libère. Si c’était le dernier, Zelvano revient en arrière, sur vos autres appareils aussi. S’il était au milieu, il vous le propose pour la prochaine facture.',
         },
         {
-          text: 'Ce que le client a eu ou payé reste enregistré sous son numéro, même annulé. Cela comprend tout ce qui a été envoyé, imprimé, téléchargé ou marqué comme remis.',
+          text: 'Ce que le client a eu ou payé reste enregistré sous son numéro, même annulé. Cela comprend tout ce qui a été envoyé, imprimé, téléchargé ou marqué comme remis, même en copie.',
         },
         { heading: 'Combler une lacune' },
         {

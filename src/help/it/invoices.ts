@@ -206,7 +206,7 @@ export const invoices = translateSection<typeof german>()({
           text: 'Una fattura mai inviata si può eliminare. Il suo numero torna libero. Se era l’ultimo, Zelvano torna indietro di uno, anche sui suoi altri dispositivi. Se era in mezzo, lo propone alla prossima fattura.',
         },
         {
-          text: 'Ciò che il cliente ha avuto o pagato resta salvato con il suo numero, anche se annullato. Vale per tutto ciò che è stato inviato, stampato, scaricato o segnato come consegnato.',
+          text: 'Ciò che il cliente ha avuto o pagato resta salvato con il suo numero, anche se annullato. Vale per tutto ciò che è stato inviato, stampato, scaricato o segnato come consegnato, anche in copia.',
         },
         { heading: 'Chiudere una lacuna' },
         {

@@ -203,7 +203,7 @@ export const invoices = translateSection<typeof german>()({
           text: 'Você pode excluir uma fatura que nunca foi enviada. O número dela fica livre. Se era o último, o Zelvano volta a contar a partir dele, também nos seus outros dispositivos. Se estava no meio, ele o oferece na próxima fatura.',
         },
         {
-          text: 'O que o cliente teve ou pagou fica salvo com o seu número, mesmo cancelado. Isso inclui tudo o que foi enviado, impresso, baixado ou marcado como entregue.',
+          text: 'O que o cliente teve ou pagou fica salvo com o seu número, mesmo cancelado. Isso inclui tudo o que foi enviado, impresso, baixado ou marcado como entregue, também como cópia.',
         },
         { heading: 'Fechar uma lacuna' },
         {
