@@ -45,6 +45,7 @@ export const SHEETS_SCRIPT = `(() => {
   const arrange = () => {
     // On a busy machine the page is read before its frame has a place on the screen.
     if (!document.body.offsetWidth) return requestAnimationFrame(arrange)
+    document.body.style.zoom = 1
     const headings = [...document.querySelectorAll('.rows th')]
     const widths = headings.map((heading) => heading.offsetWidth)
     headings.forEach((heading, index) => (heading.style.width = widths[index] + 'px'))
@@ -53,7 +54,6 @@ export const SHEETS_SCRIPT = `(() => {
     watermark?.remove()
     if (watermark) document.querySelectorAll('.page').forEach((page) => page.append(watermark.cloneNode(true)))
     fit()
-    addEventListener('resize', fit)
     scrollTo(0, Number(top))
     addEventListener('scroll', () => tell(scrollY))
   }
@@ -61,9 +61,13 @@ export const SHEETS_SCRIPT = `(() => {
   let isNear = false
   let zoom = 1
   const fit = () => {
-    zoom = isNear ? 1 : Math.min(1, document.documentElement.clientWidth / 820)
+    const { clientWidth } = document.documentElement
+    zoom = isNear || !clientWidth ? 1 : Math.min(1, clientWidth / 820)
     document.body.style.zoom = zoom
   }
+  // A slow phone shows the page for a moment before its fonts are there.
+  fit()
+  addEventListener('resize', fit)
   addEventListener('click', ({ clientX, clientY }) => {
     const before = zoom
     isNear = !isNear

@@ -50,7 +50,7 @@ function LinkButton({ id, number, icon: Icon, title }: Link) {
       type="button"
       title={title}
       onClick={() => id && navigateToDocument(id, 'rechnung')}
-      className="hover:text-accent inline-flex items-center gap-0.5"
+      className="hover:text-accent coarse:reach coarse:-my-1.5 coarse:h-9 coarse:min-w-9 inline-flex items-center gap-0.5"
     >
       <Icon aria-hidden className="size-3" />
       {number}
