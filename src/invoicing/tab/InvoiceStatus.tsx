@@ -6,6 +6,7 @@ import { pressAction, useIsRunning } from '../../lists/rowActions'
 import { StatusSelect } from '../../lists/StatusSelect'
 import { useI18n } from '../../locales/LocaleProvider'
 import type { TextTable } from '../../locales/types'
+import { isPaidBesideStatus } from '../../records/invoices/invoiceBalance'
 import { isCreditNote, isInvoicePaid } from '../../records/invoices/invoiceFacts'
 import { WRITE_OFF_REASON_LABEL_KEYS } from '../../records/invoices/writeOffReasons'
 import { Badge, type Tone } from '../../ui/Badge'
@@ -78,6 +79,9 @@ function PaymentBadge({ invoice, balance }: InvoiceRow) {
         {t.partiallyPaidBadge}
       </Badge>
     )
+  }
+  if (isPaidBesideStatus(invoice, balance)) {
+    return <Badge tone="green">{t.statusRechnungBezahlt}</Badge>
   }
   if (balance.paymentState === 'overpaid') return <Badge tone="amber">{t.overpaidBadge}</Badge>
   if (balance.paymentState !== 'written_off') return null

@@ -4,6 +4,7 @@ import type { InvoiceRow } from '../../jobs/invoiceActions'
 import { DELIVERED, OPEN, OVERDUE } from '../../lists/invoiceList'
 import { getCategory } from '../../lists/invoiceTypes'
 import type { ListFilters } from '../../lists/listChoices'
+import { isPaidBesideStatus } from '../../records/invoices/invoiceBalance'
 import { isInvoiceCancelled } from '../../records/invoices/invoiceFacts'
 import { isAwaitingPayment } from '../../records/invoices/invoiceTerms'
 import { matchesWords } from '../../records/search/matchesWords'
@@ -38,6 +39,8 @@ const DRAFT = 'Entwurf'
 const isOpen = (row: InvoiceRow) =>
   row.balance.outstanding > 0 && !isInvoiceCancelled(row.invoice) && !isPutAway(row)
 
+const PAID = 'Rechnung bezahlt'
+
 const statusOf = ({ invoice }: InvoiceRow) =>
   invoice.invoiceNumber ? (invoice.invoiceStatus ?? '') : DRAFT
 
@@ -45,11 +48,12 @@ export function matchesStatus(row: InvoiceRow, choice: string): boolean {
   if (choice === 'all') return true
   if (choice === OPEN) return isOpen(row)
   if (choice === DELIVERED) return isAwaitingPayment(row.invoice, row.balance)
+  if (choice === PAID && isPaidBesideStatus(row.invoice, row.balance)) return true
   return choice === OVERDUE ? row.isOverdue : statusOf(row) === choice
 }
 
 /** What people ask for most; every status stands among the filters. */
-const USUAL = [OPEN, OVERDUE, DRAFT, 'Rechnung bezahlt']
+const USUAL = [OPEN, OVERDUE, DRAFT, PAID]
 
 /** Of the usual choices, those that find something, and of the one that is made. */
 export const countStatuses = (rows: Rows, chosen: string): ReadonlyMap<string, number> =>

@@ -87,6 +87,16 @@ export const getWaitingAmount = (
   { received }: Pick<InvoiceBalance, 'received'>,
 ) => (isInvoiceCancelled(invoice) && !isCreditNote(invoice) ? received : 0)
 
+/** A recorded payment leaves the status as it is. */
+export const isPaidBesideStatus = (
+  invoice: InvoiceRecord,
+  { paymentState }: Pick<InvoiceBalance, 'paymentState'>,
+) =>
+  paymentState === 'paid' &&
+  !isCreditNote(invoice) &&
+  !isInvoicePaid(invoice) &&
+  !isInvoiceCancelled(invoice)
+
 /** Of every invoice with all its credit notes. */
 export function balanceInvoices(
   invoices: readonly InvoiceRecord[],
