@@ -239,6 +239,7 @@ it.each([
     'nuevo portátil',
     'notebook novo',
   ],
+  ['data-device-gone', 'gestohlen', 'stolen', 'volé', 'rubato', 'robado', 'roubado'],
   [
     'invoices-dunning',
     '1. Mahnung',

@@ -6,7 +6,7 @@ export const data = writeSection({
     'data-backup': {
       title: 'Daten sichern und zurückholen',
       search:
-        'backup sichern sicherung datensicherung wiederherstellen zurückholen neuer computer daten weg verloren rapport gelöscht computer kaputt gestohlen festplatte defekt komplettbackup täglich wöchentlich automatisch zip import neues gerät umziehen fotos fehlen adressbuch exportieren importieren zusammenführen ersetzen _record.json _backups sicherung zurückspielen einspielen browser chrome edge firefox safari ohne installation im internet programm installieren umziehen',
+        'backup sichern sicherung datensicherung wiederherstellen zurückholen neuer computer daten weg verloren rapport gelöscht computer kaputt festplatte defekt komplettbackup täglich wöchentlich automatisch zip import neues gerät umziehen fotos fehlen adressbuch exportieren importieren zusammenführen ersetzen _record.json _backups sicherung zurückspielen einspielen browser chrome edge firefox safari ohne installation im internet programm installieren umziehen',
       content: [
         {
           text: 'Das installierte Programm sichert Ihre Daten jeden Tag und jede Woche von selbst. Im Browser tun Sie es.',

@@ -7,7 +7,7 @@ export const data = translateSection<typeof german>()({
     'data-backup': {
       title: 'Backing up data and bringing it back',
       search:
-        'backup back up save data restore bring back new computer data gone lost report deleted computer broken stolen hard disk defective full backup daily weekly automatic zip import new device move photos missing address book export import merge replace _record.json _backups browser chrome edge firefox safari without installation web install the program move to the program',
+        'backup back up save data restore bring back new computer data gone lost report deleted computer broken hard disk defective full backup daily weekly automatic zip import new device move photos missing address book export import merge replace _record.json _backups browser chrome edge firefox safari without installation web install the program move to the program',
       content: [
         {
           text: 'The installed program backs up your data every day and every week by itself. In a browser, you do it.',

@@ -7,7 +7,7 @@ export const data = translateSection<typeof german>()({
     'data-backup': {
       title: 'Hacer copias de seguridad y recuperarlas',
       search:
-        'copia de seguridad backup guardar datos copia completa diaria semanal automática zip restaurar recuperar importar ordenador roto robado disco duro estropeado datos perdidos he perdido los datos informe eliminado ordenador nuevo dispositivo nuevo cambiar de ordenador faltan fotos exportar contactos importar contactos combinar sustituir _record.json _backups restaurar una copia navegador browser chrome edge firefox safari sin instalación web instalar el programa pasar al programa',
+        'copia de seguridad backup guardar datos copia completa diaria semanal automática zip restaurar recuperar importar ordenador roto disco duro estropeado datos perdidos he perdido los datos informe eliminado ordenador nuevo dispositivo nuevo cambiar de ordenador faltan fotos exportar contactos importar contactos combinar sustituir _record.json _backups restaurar una copia navegador browser chrome edge firefox safari sin instalación web instalar el programa pasar al programa',
       content: [
         {
           text: 'El programa instalado hace automáticamente una copia de sus datos cada día y cada semana. En un navegador la hace usted.',

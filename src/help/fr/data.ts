@@ -7,7 +7,7 @@ export const data = translateSection<typeof german>()({
     'data-backup': {
       title: 'Sauvegarder et restaurer les données',
       search:
-        'backup sauvegarde sauvegarder restaurer récupérer nouvel ordinateur changer d’ordinateur données perdues disparues sauvegarde complète chaque jour quotidienne chaque semaine hebdomadaire automatique zip import ordinateur en panne cassé volé disque dur défectueux rapport supprimé nouvel appareil déménager photos manquent exporter le carnet d’adresses importer fusionner remplacer _record.json _backups navigateur browser chrome edge firefox safari sans installation web installer le programme passer au programme',
+        'backup sauvegarde sauvegarder restaurer récupérer nouvel ordinateur changer d’ordinateur données perdues disparues sauvegarde complète chaque jour quotidienne chaque semaine hebdomadaire automatique zip import ordinateur en panne cassé disque dur défectueux rapport supprimé nouvel appareil déménager photos manquent exporter le carnet d’adresses importer fusionner remplacer _record.json _backups navigateur browser chrome edge firefox safari sans installation web installer le programme passer au programme',
       content: [
         {
           text: 'Le programme installé sauvegarde vos données tout seul, chaque jour et chaque semaine. Dans un navigateur, c’est à vous de le faire.',

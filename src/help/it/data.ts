@@ -7,7 +7,7 @@ export const data = translateSection<typeof german>()({
     'data-backup': {
       title: 'Fare un backup e ripristinare i dati',
       search:
-        'nuovo computer backup ripristino salvare salvataggio copia di sicurezza backup completo giornaliero settimanale automatico zip ripristinare recuperare importare computer rotto rubato disco guasto dati spariti persi rapporto eliminato nuovo computer nuovo dispositivo trasferire mancano foto esportare rubrica importare unire sostituire _record.json _backups browser chrome edge firefox safari senza installazione web installare il programma passare al programma',
+        'nuovo computer backup ripristino salvare salvataggio copia di sicurezza backup completo giornaliero settimanale automatico zip ripristinare recuperare importare computer rotto disco guasto dati spariti persi rapporto eliminato nuovo computer nuovo dispositivo trasferire mancano foto esportare rubrica importare unire sostituire _record.json _backups browser chrome edge firefox safari senza installazione web installare il programma passare al programma',
       content: [
         {
           text: 'Il programma installato fa da solo un backup dei suoi dati ogni giorno e ogni settimana. Nel browser lo fa lei.',
