@@ -1,10 +1,11 @@
+import type { Locator } from '@playwright/test'
 import { formatNumber } from '../src/engine/format'
 import { calculateEstimate } from '../src/engine/hail/calculateEstimate'
 import { HAIL_PROFILES } from '../src/engine/hail/swissTariffs'
 import { getRegionCurrency } from '../src/engine/regions/regions'
 import { hailEditor } from './pages/hailEditor'
 import { openJob, rowOf } from './pages/jobList'
-import { expect, expectAccessible, openApplication, test } from './test'
+import { answer, expect, expectAccessible, openApplication, test } from './test'
 
 const job = {
   profileId: 'vffs-2025',
@@ -215,3 +216,75 @@ test('entries that nobody has saved outlive their window', async ({ page, contex
   await openApplication(next)
   await expect(next.getByRole('button', { name: 'Weiter an: Entwurf' })).toHaveCount(0)
 })
+
+/** The figure alone: the list names no currency beside it. */
+const readAmount = async (place: Locator) =>
+  /\d[\d'’.]*[.,]\d\d/.exec((await place.textContent()) ?? '')?.[0] ?? 'none'
+
+for (const region of ['CH', 'DE', 'AT', 'BE']) {
+  test(`a job that changes between all steps has one total everywhere (${region})`, async ({
+    page,
+  }) => {
+    test.slow()
+    await page.addInitScript(
+      (stored) => {
+        if (!localStorage.getItem('xqb_pdr_settings'))
+          localStorage.setItem('xqb_pdr_settings', stored)
+      },
+      JSON.stringify({ region, hourlyRate: 147, company: 'Dellen', iban: 'CH9300762011623852957' }),
+    )
+    await openApplication(page)
+    const editor = hailEditor(page)
+    const row = (number: string) => rowOf(page, number)
+    const goTo = (tab: RegExp) => page.getByRole('button', { name: tab }).first().click()
+    const roof = page.getByRole('textbox', { name: /^Dach, / })
+    /** Changes the job, and answers with what it costs then. */
+    async function type(field: Locator, text: string) {
+      const before = await editor.total().textContent()
+      await field.click()
+      await page.keyboard.press('Control+a')
+      await page.keyboard.type(text)
+      await expect(editor.total()).not.toHaveText(before ?? '')
+      return readAmount(editor.total())
+    }
+    const expectTotal = (number: string, total: string) => expect(row(number)).toContainText(total)
+
+    await editor.start()
+    await page.getByRole('button', { name: 'Neu Privatkunde' }).click()
+    await page.keyboard.type('Anna')
+    await page.keyboard.press('Enter')
+    const estimated = await type(roof.first(), '13')
+    await page.keyboard.press('Control+s')
+    await expectTotal('KOST-001', estimated)
+    await row('KOST-001').hover()
+    await row('KOST-001').getByRole('button', { name: 'Als akzeptiert markieren' }).click()
+    await page.getByRole('button', { name: 'Anzeigen', exact: true }).click()
+
+    await openJob(page, 'ARB-001')
+    const worked = await type(roof.nth(1), '7')
+    await page.keyboard.press('Control+s')
+    await expectTotal('ARB-001', worked)
+    await page.getByRole('combobox', { name: /^Status: / }).selectOption('Erledigt')
+
+    // Nobody saves this: whoever bills the job from the list bills it all the same.
+    await openJob(page, 'ARB-001')
+    const haggled = await type(page.getByRole('textbox', { name: 'Rabatt' }), '7')
+    await goTo(/^Arbeitsrapport/)
+    await row('ARB-001').hover()
+    await row('ARB-001').getByRole('button', { name: 'Rechnung erstellen' }).click()
+    await answer(page, 'Rechnung erstellen')
+    await expect(page.getByRole('dialog', { name: 'Rechnung RE-001', exact: true })).toBeVisible()
+    await page.keyboard.press('Escape')
+    await goTo(/^Rechnungen/)
+    await expectTotal('RE-001', haggled)
+
+    await goTo(/^Arbeitsrapport/)
+    await openJob(page, 'ARB-001')
+    const corrected = await type(roof.first(), '21')
+    await page.keyboard.press('Control+s')
+    await page.getByRole('button', { name: 'Speichern & aktualisieren' }).click()
+    await expectTotal('ARB-001', corrected)
+    await goTo(/^Rechnungen/)
+    await expectTotal('RE-001', corrected)
+  })
+}
