@@ -1,4 +1,4 @@
-import { useState } from 'react'
+import { type MouseEvent, useState } from 'react'
 import { useI18n } from '../../locales/LocaleProvider'
 import { Checkbox } from '../../ui/Checkbox'
 import { Notice } from '../../ui/Notice'
@@ -93,12 +93,13 @@ function FileName(attachment: MailAttachment) {
   const [isLoading, setLoading] = useState(false)
   const [failure, setFailure] = useState('')
   const { filename, label, sizeBytes, isBeingMade } = attachment
-  const show = async () => {
+  const show = async ({ currentTarget: name }: MouseEvent) => {
     setLoading(true)
     setFailure('')
     try {
       const file = await attachment.getFile()
-      if (file) await showFile(file, filename)
+      // Whoever has sent or left the mail meanwhile is busy with something else.
+      if (file && name.isConnected) await showFile(file, filename)
     } catch (error) {
       setFailure(errorText(error) || t.errorLoadingEstimate)
     } finally {
