@@ -11,6 +11,7 @@ import { enqueueCreation } from '../billingQueue'
 import { type Halves, joinNumbers, readHalves } from '../invoiceHalves'
 import { issueInvoiceCore } from '../issuing/issueInvoiceCore'
 import { tellIssue } from '../issuing/tellIssue'
+import { isShownOutside } from '../takingBack/isShownOutside'
 
 /** Of two invoices that got one number on two devices, this one takes a new one. */
 export async function renumberDuplicateInvoice(id: string) {
@@ -19,7 +20,8 @@ export async function renumberDuplicateInvoice(id: string) {
     const invoice = await estimateRepo.getInvoice(id)
     if (!invoice?.invoiceNumber) throw new Error(t.invoiceNotFound)
     const halves = await readHalves(invoice)
-    if (halves.some((half) => isWithCustomer(half) || isInvoiceCancelled(half))) {
+    const isFixed = halves.some((half) => isWithCustomer(half) || isInvoiceCancelled(half))
+    if (isFixed || (await isShownOutside(halves))) {
       throw new Error(t.renumberSentBlocked)
     }
     await storeBilling({ invoices: halves.map((half) => ({ id: half.id, change: toDraft })) })

@@ -172,4 +172,7 @@ test('of two invoices with one number, one takes a new one and leaves the file o
 
   await db.invoices.update('r', { emailSentAt: '2026-01-05' })
   await expect(renumberDuplicateInvoice('r')).rejects.toThrow('zugestellte')
+  const copied = { entityType: 'invoice', entityId: 'other', eventName: 'invoice.email.copy' }
+  await db.table('activity_logs').add({ ...copied, id: 'a', timestamp: '2026-01-05' })
+  await expect(renumberDuplicateInvoice('other')).rejects.toThrow('zugestellte')
 })
