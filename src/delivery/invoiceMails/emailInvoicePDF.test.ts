@@ -67,6 +67,10 @@ test.each<[string, Partial<InvoiceRecord>]>([
     { invoiceStatus: 'Rechnung zugestellt', deliveredAt: '2025-03-01', totals: { gross: 100 } },
   ],
   ['2. Mahnung', { invoiceStatus: '2. Mahnung' }],
+  [
+    'Rechnung RE-1',
+    { invoiceStatus: '2. Mahnung', totals: { gross: 100 }, actualPaymentAmount: 100 },
+  ],
   ['Gutschrift RE-1', { invoiceType: 'credit_note', invoiceStatus: 'Gutschrift erstellt' }],
 ])('the mail with "%s" says what it is', async (subject, invoice) => {
   expect((await mail(invoice))?.subject).toContain(subject)

@@ -3,11 +3,21 @@ import {
   getReminderStep,
   REMINDERS,
 } from '../../records/invoices/dunningLevels'
+import { computeInvoiceBalance } from '../../records/invoices/invoiceBalance'
 import { isCreditNote } from '../../records/invoices/invoiceFacts'
 import { isReminderDue } from '../../records/invoices/invoiceTerms'
 import type { InvoiceRecord } from '../../records/types/invoice'
 import { auditService } from '../../storage/audit/auditService'
+import { estimateRepo } from '../../storage/repository/estimateRepo'
 import { useSettings } from '../../storage/stores/settings'
+
+/** A recorded payment leaves the status as it is: whoever has paid gets no reminder for it. */
+export async function isSettled(invoice: InvoiceRecord) {
+  const creditNotes = await estimateRepo.listCreditNotesFor(invoice.id)
+  const { region } = useSettings.getState()
+  const { invoiced, outstanding } = computeInvoiceBalance(invoice, creditNotes, region)
+  return invoiced > 0 && outstanding <= 0
+}
 
 /**
  * Which letter the customer of an overdue invoice gets: that of its level, and once he has had that for
@@ -16,7 +26,7 @@ import { useSettings } from '../../storage/stores/settings'
 export async function findReminder(invoice: InvoiceRecord) {
   const step = getReminderStep(invoice.invoiceStatus)
   const reminder = REMINDERS[step]
-  if (!reminder || isCreditNote(invoice)) return undefined
+  if (!reminder || isCreditNote(invoice) || (await isSettled(invoice))) return undefined
   if (!isReminderDue(invoice, useSettings.getState())) return reminder
   const events = await auditService.getLogsForEntity('invoice', invoice.id)
   const isOut = events.some(

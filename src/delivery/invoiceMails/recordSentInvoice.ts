@@ -13,6 +13,7 @@ import { logSentDocument } from '../logSentDocument'
 import type { DeliveredMail } from '../mailDraft'
 import { recordEach } from '../recordEach'
 import { describeReminder } from './describeReminder'
+import { isSettled } from './findReminder'
 import { nameSentInvoice } from './nameSentInvoice'
 
 const DELIVERED: { readonly [Status in DocumentStatus]?: DocumentStatus } = {
@@ -67,6 +68,15 @@ async function markInvoiceSent(
 const keepCopied = (invoice: InvoiceRecord, { to, channel }: DeliveredMail) =>
   auditService.createVersion('invoice', invoice.id, 'pre_send', invoice, { to, channel })
 
+/** As the letter names it that the customer got. */
+async function asNamed(invoice: InvoiceRecord, reminder: Reminder | undefined) {
+  if (reminder) return { ...invoice, invoiceStatus: reminder }
+  const isReminded = getReminderStep(invoice.invoiceStatus) >= 0
+  return isReminded && (await isSettled(invoice))
+    ? { ...invoice, invoiceStatus: 'Rechnung zugestellt' as const }
+    : invoice
+}
+
 /** Of several invoices each tells of itself and of its jobs. */
 function pickOwn(mail: DeliveredMail, { id, jobIds = [] }: InvoiceRecord): DeliveredMail {
   const own = [id, ...jobIds]
@@ -83,10 +93,9 @@ async function recordSentInvoice(
 ) {
   const stored = await estimateRepo.getInvoice(id)
   if (!stored) throw new Error(currentTexts().invoiceNotFound)
-  // The history names the letter that the customer got.
-  const invoice = reminder ? { ...stored, invoiceStatus: reminder } : stored
+  const invoice = await asNamed(stored, reminder)
   const mail = pickOwn(wholeMail, invoice)
-  const version = await (isCopy ? keepCopied(invoice, mail) : markInvoiceSent(id, mail, reminder))
+  const version = await (isCopy ? keepCopied(stored, mail) : markInvoiceSent(id, mail, reminder))
   const story = isCopy ? {} : describeReminder(invoice)
   const sent = {
     entityType: 'invoice',

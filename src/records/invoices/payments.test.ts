@@ -33,4 +33,9 @@ test('two devices that enter the whole rest enter one payment, and one takes it 
   const { payments = [] } = takeBackPayment(hall, idOfRest(paid), '4')
   expect(addPayments(joined, payments).actualPaymentAmount).toBe(500)
   expect(joinPayments(payments, office.payments)).toEqual(joinPayments(office.payments, payments))
+
+  // Who has taken back what was there before enters more than the rest.
+  const corrected = takeBackPayment(paid, 'a', '2')
+  const whole = addPayments(corrected, [{ id: idOfRest(corrected), amount: 1000, recordedAt: '3' }])
+  expect(addPayments(office, whole.payments ?? []).actualPaymentAmount).toBe(1500)
 })

@@ -19,9 +19,11 @@ export const earlierPaymentId = (invoiceId: string) => invoiceId + EARLIER
 
 const isEarlier = ({ id }: InvoicePayment) => id.endsWith(EARLIER)
 
-/** Two devices that enter the same rest enter one payment. */
+/** Two devices that enter the same rest enter one payment. Where one took something back before, it is another rest. */
 export function idOfRest({ id, payments = [] }: InvoiceRecord) {
-  const before = payments.map((payment) => payment.id).sort()
+  const before = payments
+    .map((payment) => payment.id + (payment.takenBackAt ? ' taken back' : ''))
+    .sort()
   return `${id}:rest-${before.length}-${fnv1aHex(before.join())}`
 }
 
