@@ -1,6 +1,6 @@
 import { create } from 'zustand'
 import { MAX_LIST_PAGE_SIZE } from '../engine/documentTypes'
-import type { DocumentTab } from '../state/navigation'
+import { type DocumentTab, endHighlight } from '../state/navigation'
 import { readLocalStorage, setLocalStorageSafe } from '../storage/safeLocalStorage'
 
 export const PAGE_SIZES = [50, 100, 250, 500, MAX_LIST_PAGE_SIZE] as const
@@ -68,7 +68,9 @@ export const useListChoices = create<ListChoices>(() => ({
   currentPage: 1,
 }))
 
+/** Whoever looks for something else has seen what stood out. */
 export function chooseFilter(filter: Partial<ListFilters>) {
+  endHighlight()
   useListChoices.setState(({ filters }) => ({ filters: { ...filters, ...filter }, currentPage: 1 }))
 }
 

@@ -6,7 +6,7 @@ import { filterJobs, UNBILLED } from './filterJobs'
 import { cutPage, groupByStatus, type StatusGroup } from './groupByStatus'
 import { listJobsOfTab, useTabRule } from './jobsOfTab'
 import { useUnbilledCheck } from './jobTasks'
-import { choosePage, useListChoices } from './listChoices'
+import { choosePage, resetDocumentFilters, useListChoices } from './listChoices'
 import { sortJobs } from './sortJobs'
 
 type Jobs = readonly EstimateRecord[]
@@ -39,6 +39,7 @@ export function useDocumentList(jobs: Jobs) {
     () => filterJobs(sorted, filters, assignments),
     [sorted, filters, assignments],
   )
+  useNothingHidden(listed, found)
   const unbilled = useUnbilled(listed, found)
   const { filterStatus } = filters
   const isOnlyUnbilled = filterStatus === UNBILLED
@@ -54,6 +55,19 @@ export function useDocumentList(jobs: Jobs) {
     ...(unbilled.length > 0 ? [[UNBILLED, unbilled.length] as const] : []),
   ])
   return { listed, counts, ...usePage(shown) }
+}
+
+/**
+ * A job that was just saved is not left out by what was looked for before it: it would seem lost. Its
+ * status may have changed on purpose.
+ */
+function useNothingHidden(listed: Jobs, found: Jobs) {
+  const highlighted = useNavigation((place) => place.highlightDocumentId)
+  const isAmong = (jobs: Jobs) => jobs.some(({ id }) => id === highlighted)
+  const isHidden = highlighted !== null && !isAmong(found) && isAmong(listed)
+  useLayoutEffect(() => {
+    if (isHidden) resetDocumentFilters()
+  }, [isHidden])
 }
 
 /** Reading the age of thousands of jobs takes too long for every key of a search. */
