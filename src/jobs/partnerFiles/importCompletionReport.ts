@@ -1,3 +1,4 @@
+import { withValidTerms } from '../../records/subPayment/validTerms'
 import type { EstimateRecord } from '../../records/types/estimate'
 import type { PhotoRecord } from '../../records/types/photo'
 import type { PartyId } from '../../records/types/stamp'
@@ -67,7 +68,8 @@ const closeDelegation =
   (row: SubAssignment, job: EstimateRecord): SubAssignment => {
     const { manifest } = file
     const rapportModified = manifest.rapportModified === true
-    const accepted = acceptReportedPay(row, job, rapportModified)
+    const agreed = withValidTerms(row, manifest.assignment, job)
+    const accepted = acceptReportedPay(agreed, job, rapportModified)
     const claimed = getClaimedAmount(file) ?? accepted.agreedAmount
     return {
       ...patchFields(accepted, {

@@ -1,4 +1,5 @@
 import type { Texts } from '../../engine/types'
+import { describeSub } from '../../jobs/partnerFiles/describeSub'
 import {
   getClaimedAmount,
   getOfferedAmount,
@@ -15,6 +16,7 @@ import { withoutPrincipalPrices } from '../../records/jobFiles/principalPrices'
 import { getExclusionSuffix, type TextLookup } from '../../records/subPayment/exclusions'
 import { pickPaymentModel } from '../../records/subPayment/paymentModel'
 import { describeSubPaymentModelShort } from '../../records/subPayment/termsTexts'
+import { withValidTerms } from '../../records/subPayment/validTerms'
 import { getPaidAmount } from '../../records/subWork/subPayments'
 import type { EstimateRecord } from '../../records/types/estimate'
 import type { AssignmentTerms, SubJobExtras } from '../../records/types/partnerWork'
@@ -33,12 +35,13 @@ export function getTermsOf(
   { target, assignment }: Affected = {},
 ): AssignmentTerms | undefined {
   if (kind === 'correction' || kind === 'forward') return target?.subJobOrigin?.assignmentTerms
-  if (kind !== 'sub_originated') return assignment ?? manifest.assignment
-  const { assignmentTermsOverride } = target?.originatedBySub ?? {}
-  return resolveVonSubTerms({
-    ...(manifest.assignment && { assignmentTerms: manifest.assignment }),
-    ...(assignmentTermsOverride && { assignmentTermsOverride }),
-  })
+  if (kind !== 'sub_originated') {
+    return assignment && target
+      ? withValidTerms(assignment, manifest.assignment, target)
+      : manifest.assignment
+  }
+  // What was set for it here ends with new terms of its author.
+  return resolveVonSubTerms(describeSub(manifest, '', target?.originatedBySub))
 }
 
 /** What the subcontractor gets for the job of a file once it is taken over. */

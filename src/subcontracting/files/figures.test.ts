@@ -70,7 +70,10 @@ test('a report that is paid by other terms here brings what these give, beside w
   const job = { id: 'a', totalCHF: 1081, estimatePayload: taxed }
   const photos = { photos: [], photoCount: 0, hasAllPhotos: true, hasWorkOrderPdf: false }
   const file = { kind: 'sub_originated', manifest, job, ...photos } as const
-  const originatedBySub = { assignmentTermsOverride: { paymentModel: percentage(70) } }
+  const originatedBySub = {
+    assignmentTerms: manifest.assignment,
+    assignmentTermsOverride: { paymentModel: percentage(70) },
+  }
   const affected = { target: { id: 'b', originatedBySub } }
   expect(getPayment(file, getTermsOf(file, affected) ?? {}, affected)).toBe(700)
   expect(getClaim(file, affected)).toBe(800)
