@@ -201,6 +201,8 @@ test('a report finds the job that its subcontractor got, whoever it says that it
     subcontractorId: 5,
     subcontractorSnapshot: sub,
   })
+  // Nobody listens yet for what is written.
+  await loadEstimatesList('all')
   await open({
     isCompletionReport: true,
     rapportModified: true,
