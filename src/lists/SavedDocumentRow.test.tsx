@@ -16,9 +16,17 @@ vi.stubGlobal('matchMedia', () => ({
   removeEventListener: vi.fn(),
 }))
 
-type Row = { searchQuery?: string; total?: number; parts?: Partial<RowParts> }
+type Row = {
+  searchQuery?: string
+  total?: number
+  parts?: Partial<RowParts>
+  touched?: 'card' | 'line'
+}
 
-function renderRow(job: Partial<EstimateRecord>, { searchQuery = '', total, parts }: Row = {}) {
+function renderRow(
+  job: Partial<EstimateRecord>,
+  { searchQuery = '', total, parts, touched }: Row = {},
+) {
   const open = vi.fn()
   const main = { describe: editJob.describe, open }
   const lists = { buttons: [], steps: [], menu: [], batch: [], tasks: [], marks: [], signs: [] }
@@ -31,7 +39,7 @@ function renderRow(job: Partial<EstimateRecord>, { searchQuery = '', total, part
             marks={{ signs: [], words: [] }}
             isHighlighted={false}
             showRowHighlight
-            touched={undefined}
+            touched={touched}
             searchQuery={searchQuery}
             versicherungTotal={total}
           />
@@ -96,6 +104,28 @@ test('a job does one thing at a time, and what only opens something need not wai
   fireEvent.click(button)
   expect([print.mock.calls, send.mock.calls]).toEqual([[['a']], [['a']]])
   expect(log).toHaveBeenCalledOnce()
+})
+
+test('a card names its next step by what it does, and its menu has all others', async () => {
+  const finish = vi.fn(async () => {})
+  const steps: JobAction[] = [
+    { describe: () => undefined, run: async () => {} },
+    { describe: () => ({ icon: Users, label: 'Mark as done', short: 'Finish' }), run: finish },
+  ]
+  const printJob: JobAction = {
+    describe: () => ({ icon: Printer, label: 'Print' }),
+    run: async () => {},
+  }
+  const parts = { steps, buttons: [printJob, ...steps] }
+  renderRow({}, { parts, touched: 'card' })
+  fireEvent.click(screen.getByRole('button', { name: 'Aktionen' }))
+  const items = await screen.findAllByRole('menuitem')
+  expect(items.map(({ textContent }) => textContent)).toEqual(['Print'])
+  cleanup()
+  renderRow({}, { parts, touched: 'card' })
+  fireEvent.click(screen.getByRole('button', { name: 'Finish' }))
+  expect(finish).toHaveBeenCalledWith('a')
+  await act(async () => {})
 })
 
 test.each([
