@@ -15,7 +15,8 @@ export function showAlert(text: string, afterClose?: () => void) {
   noticeTarget.open({ text, afterClose })
 }
 
-export const showGoodNews = (text: string) => noticeTarget.open({ text, isGood: true })
+export const showGoodNews = (text: string, afterClose?: () => void) =>
+  noticeTarget.open({ text, afterClose, isGood: true })
 
 /** Puts a message above one that is still open, so that neither is missed. */
 export function addAlert(text: string) {

@@ -5,7 +5,7 @@ import { Button } from '../../ui/Button'
 
 type Props = {
   job: EstimateRecord
-  /** The card of the phone has little room beside the customer. */
+  /** There is little room beside the customer. */
   isShort?: boolean
 }
 

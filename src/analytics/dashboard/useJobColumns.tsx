@@ -10,6 +10,7 @@ import {
 import type { EstimateRecord } from '../../records/types/estimate'
 import { Badge } from '../../ui/Badge'
 import type { Column } from '../../ui/Table'
+import { useMediaQuery } from '../../ui/useMediaQuery'
 import { FinishButton } from './FinishButton'
 import { CustomerCell, NameCell, VehicleCell } from './NameCell'
 
@@ -24,6 +25,7 @@ export const getPlate = (job: EstimateRecord) =>
 
 export function useJobColumns(step: NextStep): JobColumn[] {
   const { t } = useI18n()
+  const hasRoom = useMediaQuery('(min-width: 80rem)')
   const customerOf = (job: EstimateRecord) => dashboardCustomerLabel(job, t)
   /** The first cell is the button of its row; a date alone would not tell what it opens. */
   const first = (format: (job: EstimateRecord) => string) => (job: EstimateRecord) => (
@@ -49,8 +51,8 @@ export function useJobColumns(step: NextStep): JobColumn[] {
       {
         id: 'finish',
         header: `${t.statusErledigt}?`,
-        cell: (job) => <FinishButton job={job} />,
-        width: '13rem',
+        cell: (job) => <FinishButton job={job} isShort={!hasRoom} />,
+        width: hasRoom ? '13rem' : '8rem',
       },
     ],
   }

@@ -1,4 +1,4 @@
-import { addAlert, showAlert } from '../../dialogs/notice'
+import { addAlert, showGoodNews } from '../../dialogs/notice'
 import { de } from '../../locales/de'
 import { getLoadedLanguage } from '../../locales/loadLanguage'
 import { chooseBackup } from '../../state/restoreTarget'
@@ -18,8 +18,8 @@ export async function leaveDemoIfRequested() {
   try {
     const { removeDemo } = await import('../../demo/removeDemo')
     await runAlone(() => removeDemo(next))
-    if (next.kind === 'backup') showAlert(t.demoLeftForBackup, chooseBackup)
-    if (next.kind === 'server') showAlert(t.demoLeftForFolder)
+    if (next.kind === 'backup') showGoodNews(t.demoLeftForBackup, chooseBackup)
+    if (next.kind === 'server') showGoodNews(t.demoLeftForFolder)
   } catch (failure) {
     addAlert(`${t.resetDataFailed}: ${errorText(failure)}`)
   }

@@ -401,7 +401,7 @@ export const lists: typeof german = {
   markAccepted: 'Contrassegna come accettato',
   markAcceptedShort: 'Accetta',
   startWork: 'Inizia il lavoro',
-  markCompletedShort: 'Completa',
+  markCompletedShort: 'Concludi',
   paidTogether: '{count} fatture pagate',
   payInFullTooltip: "L'intero importo aperto è arrivato oggi",
   archiveSeveralQuestion: 'Archiviare {count} documenti? Potranno essere ripristinati in seguito.',

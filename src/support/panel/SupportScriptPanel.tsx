@@ -1,7 +1,7 @@
 import { FileUp, Play, ShieldCheck } from 'lucide-react'
 import { useEffect, useState } from 'react'
 import { showConfirm } from '../../dialogs/confirm'
-import { showAlert } from '../../dialogs/notice'
+import { showAlert, showGoodNews } from '../../dialogs/notice'
 import { formatDateTime } from '../../engine/format'
 import { useI18n } from '../../locales/LocaleProvider'
 import { settingsTarget } from '../../settings/openSettings'
@@ -87,7 +87,8 @@ export function SupportScriptPanel() {
         noop: count('noop'),
         error: count('error'),
       })
-      showAlert(alreadyApplied ? t.supportScriptAlreadyApplied : summary)
+      const tell = count('error') > 0 ? showAlert : showGoodNews
+      tell(alreadyApplied ? t.supportScriptAlreadyApplied : summary)
     } catch (failure) {
       console.error('[support] the script could not run', failure)
       showAlert(t.supportScriptResultError)
