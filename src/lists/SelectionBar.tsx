@@ -1,4 +1,4 @@
-import { useMemo } from 'react'
+import { useEffect, useMemo, useRef } from 'react'
 import { formatMoney } from '../engine/format'
 import type { CurrencyFormat } from '../engine/types'
 import { useI18n } from '../locales/LocaleProvider'
@@ -10,11 +10,12 @@ import { BatchButton } from './BatchButton'
 import { useIsHandheld } from './canSelect'
 import { useJobList } from './loadEstimatesList'
 import { RowTools } from './RowTools'
+import { useIsRunning } from './rowActions'
 import { useRowParts } from './rowParts'
 import { getAmountText, getCustomerName } from './rowTexts'
 import { PageBox } from './SelectBox'
 import { SelectionFrame } from './SelectionFrame'
-import { toggleSelected, useIsSelecting, useSelection } from './selection'
+import { clearSelection, toggleSelected, useIsSelecting, useSelection } from './selection'
 import { useInsurerTotals } from './useInsurerTotals'
 
 type Jobs = readonly EstimateRecord[]
@@ -39,13 +40,24 @@ function Bar() {
       }
     >
       {single ? (
-        <RowTools job={single} isInBar />
+        <SingleTools key={single.id} job={single} />
       ) : (
         jobs.length > 0 &&
         batch.map((action, index) => <BatchButton key={index} action={action} selected={jobs} />)
       )}
     </SelectionFrame>
   )
+}
+
+/** After its step a job may have left the list, and the next tap would select in place of opening. */
+function SingleTools({ job }: { job: EstimateRecord }) {
+  const isRunning = useIsRunning(job.id)
+  const wasRunning = useRef(false)
+  useEffect(() => {
+    if (wasRunning.current && !isRunning) clearSelection()
+    wasRunning.current = isRunning
+  }, [isRunning])
+  return <RowTools job={job} isInBar />
 }
 
 /** In the order in which they were selected. */

@@ -7,8 +7,6 @@ import { currentTexts } from '../storage/stores/currentTexts'
 import type { MenuItem } from '../ui/Menu'
 import { showToast } from '../ui/toasts'
 import { errorText } from '../utils/errorText'
-import { isSelectingByTap } from './canSelect'
-import { clearSelection } from './selection'
 
 /** The one action that is under way at each place: a row, by its document's id, or the selection. */
 const useRunning = create<{ readonly [place: string]: object | undefined }>(() => ({}))
@@ -79,10 +77,7 @@ export const refuse = ({ label, note = label }: Pick<MenuItem, 'label' | 'note'>
 
 async function startAction<Shown>(id: string, action: RowAction<Shown>, label: string) {
   if ('open' in action) action.open(id)
-  if (!('run' in action)) return
-  await runAt(id, action, label, () => action.run(id))
-  // It may have left the list by now, and the next tap would select in place of opening.
-  if (isSelectingByTap()) clearSelection()
+  if ('run' in action) await runAt(id, action, label, () => action.run(id))
 }
 
 export const startBatch = (
