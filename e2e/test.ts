@@ -54,6 +54,8 @@ export async function passLanguageQuestion(page: Page) {
     if (await german.isVisible()) {
       await page.evaluate(() => localStorage.setItem('xqb_pdr_onboarding_shown', '1'))
       await german.click({ timeout: 1000 })
+      // A click on a page that is still being loaded is lost.
+      await expect(german).toBeHidden({ timeout: 1000 })
     }
     expect(await isAsked()).toBe('1')
   }).toPass()
