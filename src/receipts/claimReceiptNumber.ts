@@ -5,6 +5,7 @@ import { linkRental } from '../jobs/linkRental'
 import { getBillingContext } from '../jobs/pricing/billingContext'
 import { taxAsInvoiced } from '../jobs/pricing/taxAsInvoiced'
 import { storeBilling } from '../jobs/storeBilling'
+import { finishBilledJob } from '../records/invoices/jobInvoiceLinks'
 import type { EstimateRecord } from '../records/types/estimate'
 import type { ReceiptRecord } from '../records/types/receipt'
 import { nextReportNumber } from '../storage/numbering/nextReportNumber'
@@ -18,7 +19,7 @@ export const findNextReceiptNumber = () => nextReportNumber(useSettings.getState
 function settle(job: EstimateRecord, { id, vatRate }: ReceiptRecord): EstimateRecord {
   const context = getBillingContext()
   const bill = { id, totals: { vatRate }, customerSnapshot: findCustomer(job, context) }
-  return { ...taxAsInvoiced(job, bill, context), status: 'Erledigt', quittungId: id }
+  return { ...finishBilledJob(taxAsInvoiced(job, bill, context)), quittungId: id }
 }
 
 /** A crash leaves either all of it or nothing: a receipt that is out, a job and a car that are paid. */

@@ -9,6 +9,7 @@ import type { ReceiptRecord } from '../records/types/receipt'
 import type { AppSettings } from '../records/types/settings'
 import { db } from '../storage/database'
 import { useSettings } from '../storage/stores/settings'
+import { todayIso } from '../utils/days'
 import { cancelReceipt } from './cancelReceipt'
 import { issueReceipt, readJobToSettle } from './issueReceipt'
 import { quittungRapportTarget } from './receiptTarget'
@@ -91,6 +92,16 @@ test('a cancelled receipt frees its job, and no number is given twice', async ()
   })
   await expect(cancelReceipt(first?.id ?? '', 'Nochmals')).rejects.toThrow('inzwischen geändert')
   expect(await db.estimates.get('1')).toHaveProperty('quittungId')
+})
+
+test('work that is paid before anybody called it done is done on the day that its receipt names', async () => {
+  const estimatePayload = { ...job('1', 100).estimatePayload, documentDate: '2025-11-20' }
+  await db.estimates.add(job('1', 100, { status: 'Akzeptiert', estimatePayload }))
+  const receipt = await settle('1')
+  expect(await db.estimates.get('1')).toMatchObject({
+    status: 'Erledigt',
+    estimatePayload: { repairDate: receipt?.repairDate, listDisplayDate: todayIso() },
+  })
 })
 
 test('a job whose link names a cancelled receipt is billed; one with a live receipt that it does not name is not', async () => {

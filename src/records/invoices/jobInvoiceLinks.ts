@@ -15,13 +15,14 @@ function isSettledByBilling(job: EstimateRecord, { invoiceSubType, splitPairInvo
 
 type Invoice = Pick<InvoiceRecord, 'id' | 'invoiceSubType' | 'splitPairInvoiceId'>
 
-function settledJob(job: EstimateRecord): EstimateRecord {
+/** A bill or a receipt finishes the work: from then on it has the repair date that is printed there. */
+export function finishBilledJob(job: EstimateRecord): EstimateRecord {
+  if (job.status === 'Erledigt') return job
   const payload = job.estimatePayload
   const today = todayIso()
   const dates = statusDatePatch(payload, 'Erledigt', today, toIsoDay(getJobDay(job)) ?? today)
   return {
     ...job,
-    statusBeforeInvoiced: job.status,
     status: 'Erledigt',
     ...(payload && { estimatePayload: { ...payload, ...dates } }),
   }
@@ -29,7 +30,8 @@ function settledJob(job: EstimateRecord): EstimateRecord {
 
 export function markJobInvoiced(job: EstimateRecord, invoice: Invoice): EstimateRecord {
   const isToSettle = job.status !== 'Erledigt' && isSettledByBilling(job, invoice)
-  return { ...(isToSettle ? settledJob(job) : job), invoiceId: invoice.id }
+  const before = isToSettle && { statusBeforeInvoiced: job.status }
+  return { ...(isToSettle ? finishBilledJob(job) : job), ...before, invoiceId: invoice.id }
 }
 
 /** Work that hadn't begun has no repair date again: beginning it sets the day. */
