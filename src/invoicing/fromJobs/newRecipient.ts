@@ -64,7 +64,8 @@ export async function findNewRecipient(
 ): Promise<NewRecipient | undefined> {
   const customerId = customerIdOf(job)
   const isForPrincipal = invoice.invoiceSubType === 'sub_invoice'
-  if (isForPrincipal || !customerId || customerId === invoice.customerId) return undefined
+  // It also stays with him when his job has nobody any more.
+  if (isForPrincipal || (customerId || null) === (invoice.customerId || null)) return undefined
   const stored = await readJobs(invoice.jobIds ?? [])
   const jobs = stored.map((one) => (one.id === job.id ? job : one))
   const taken = takeNewRecipient(invoice, jobs, getBillingContext())

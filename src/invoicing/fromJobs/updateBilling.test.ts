@@ -172,6 +172,10 @@ test('an invoice that nobody has yet goes to the customer who was meant', async 
     totals: { gross: await totalOf(jobId) },
   })
   expect(invoice?.dueDate).toBeDefined()
+
+  await saveWith(jobId, (job) => ({ ...job, customerId: null }))
+  expect(readQuestion()?.message).toContain('RE-001 bleibt auf Flotte Bern ausgestellt')
+  expect((await estimateRepo.getInvoice(invoiceId))?.customerId).toBe('Bern')
 })
 
 test.each<[string, Partial<InvoiceRecord>]>([
