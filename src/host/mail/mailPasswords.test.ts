@@ -31,6 +31,14 @@ test.each<[string, AppSettings, string[]]>([
   expect(sent(takeOver(next, HERE))).toEqual(['smtp', 'imap'])
 })
 
+test('a server next door gets it without TLS only where it did before', () => {
+  const own = { ...HERE, smtpHost: 'nas.local', smtpSecure: true }
+  expect(sent(takeOver(own, { smtpSecure: false }))).toEqual(['', 'imap'])
+  const plain = { ...own, smtpSecure: false }
+  expect(sent(takeOver(plain, { smtpPort: '25' }))).toEqual(['smtp', 'imap'])
+  expect(sent(takeOver(HERE, { smtpSecure: false }))).toEqual(['smtp', 'imap'])
+})
+
 test('a mailbox of its own keeps its password, whatever becomes of the outgoing server', () => {
   const own = { ...HERE, imapHost: 'imap.garage.ch', imapUser: 'ich' }
   expect(sent(takeOver(own, { smtpHost: 'smtp.neu.ch' }))).toEqual(['', 'imap'])

@@ -1,4 +1,5 @@
 import type { AppSettings, MailLogin } from '../../records/types/settings'
+import { isNearbyHost } from '../../utils/nearbyHost'
 import { patchFields } from '../../utils/patchFields'
 import { foldCase } from '../../utils/textMatching'
 import { deriveImapHostFromSmtp } from './mailProviders'
@@ -15,7 +16,12 @@ const PASSWORDS = [
   {
     secret: 'smtpPass',
     owner: 'smtpPassOwner',
-    loginOf: ({ smtpHost, smtpUser }: AppSettings) => ({ host: smtpHost, user: smtpUser }),
+    loginOf: ({ smtpHost, smtpUser, smtpSecure }: AppSettings) => ({
+      host: smtpHost,
+      user: smtpUser,
+      // In the own network mails go out without TLS where the server offers none.
+      isPlain: smtpSecure === false && isNearbyHost(smtpHost ?? ''),
+    }),
   },
   {
     secret: 'imapPass',
@@ -23,6 +29,8 @@ const PASSWORDS = [
     loginOf: (settings: AppSettings) => ({
       host: imapHostOf(settings),
       user: settings.imapUser || settings.smtpUser,
+      // Each device has its own setting for this.
+      isPlain: false,
     }),
   },
 ] as const
@@ -30,11 +38,11 @@ const PASSWORDS = [
 type Password = (typeof PASSWORDS)[number]
 
 const readLogin = (settings: AppSettings, { loginOf }: Password): MailLogin => {
-  const { host, user } = loginOf(settings)
+  const { host, user, isPlain } = loginOf(settings)
   return {
     host: foldCase(host),
     user: foldCase(user),
-    isUnchecked: settings.smtpTlsRejectUnauthorized === false,
+    isUnchecked: isPlain || settings.smtpTlsRejectUnauthorized === false,
   }
 }
 

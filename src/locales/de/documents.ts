@@ -408,7 +408,7 @@ export const documents = {
   smtpChangedElsewhere:
     'Auf einem anderen Gerät wurde das Konto geändert: von {old} auf {new}. Ihr Passwort ging nicht mit. Geben Sie es nur ein, wenn Ihr Betrieb den Anbieter gewechselt hat.',
   smtpUncheckedElsewhere:
-    'Auf einem anderen Gerät wurde die Prüfung des Zertifikats von {new} ausgeschaltet. Ihr Passwort ging nicht mit. Geben Sie es nur ein, wenn Sie den Grund kennen.',
+    'Auf einem anderen Gerät wurde die Verschlüsselung oder die Prüfung des Zertifikats von {new} ausgeschaltet. Ihr Passwort ging nicht mit. Geben Sie es nur ein, wenn Sie den Grund kennen.',
   smtpPasswordOf: 'Passwort von {account}',
   smtpChangeAccount: 'Konto ändern',
   subAttachRememberPrompt: 'Diese Anhang-Auswahl für diesen Kunden merken?',

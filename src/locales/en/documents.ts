@@ -405,7 +405,7 @@ export const documents: typeof german = {
   smtpChangedElsewhere:
     'The account was changed on another device: from {old} to {new}. Your password did not go along. Enter it only if your business has changed its provider.',
   smtpUncheckedElsewhere:
-    'On another device the check of the certificate of {new} was switched off. Your password did not go along. Enter it only if you know the reason.',
+    'On another device the encryption or the check of the certificate of {new} was switched off. Your password did not go along. Enter it only if you know the reason.',
   smtpPasswordOf: 'Password of {account}',
   smtpChangeAccount: 'Change account',
   subAttachRememberPrompt: 'Remember this choice of attachments for this customer?',

@@ -407,7 +407,7 @@ export const documents: typeof german = {
   smtpChangedElsewhere:
     'La cuenta se cambió en otro dispositivo: de {old} a {new}. Su contraseña no se transmitió. Introdúzcala solo si su empresa ha cambiado de proveedor.',
   smtpUncheckedElsewhere:
-    'En otro dispositivo se desactivó la comprobación del certificado de {new}. Su contraseña no se transmitió. Introdúzcala solo si conoce el motivo.',
+    'En otro dispositivo se desactivó el cifrado o la comprobación del certificado de {new}. Su contraseña no se transmitió. Introdúzcala solo si conoce el motivo.',
   smtpPasswordOf: 'Contraseña de {account}',
   smtpChangeAccount: 'Cambiar la cuenta',
   subAttachRememberPrompt: '¿Recordar esta selección de adjuntos para este cliente?',

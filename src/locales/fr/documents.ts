@@ -409,7 +409,7 @@ export const documents: typeof german = {
   smtpChangedElsewhere:
     'Le compte a été modifié sur un autre appareil : de {old} à {new}. Votre mot de passe n’a pas suivi. Saisissez-le seulement si votre entreprise a changé de fournisseur.',
   smtpUncheckedElsewhere:
-    'Sur un autre appareil, la vérification du certificat de {new} a été désactivée. Votre mot de passe n’a pas suivi. Saisissez-le seulement si vous en connaissez la raison.',
+    'Sur un autre appareil, le chiffrement ou la vérification du certificat de {new} a été désactivé. Votre mot de passe n’a pas suivi. Saisissez-le seulement si vous en connaissez la raison.',
   smtpPasswordOf: 'Mot de passe de {account}',
   smtpChangeAccount: 'Modifier le compte',
   subAttachRememberPrompt: 'Retenir ce choix de pièces jointes pour ce client ?',

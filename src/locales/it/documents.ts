@@ -409,7 +409,7 @@ export const documents: typeof german = {
   smtpChangedElsewhere:
     'L’account è stato modificato su un altro dispositivo: da {old} a {new}. La Sua password non è stata trasmessa. La inserisca solo se l’azienda ha cambiato fornitore.',
   smtpUncheckedElsewhere:
-    'Su un altro dispositivo è stata disattivata la verifica del certificato di {new}. La Sua password non è stata trasmessa. La inserisca solo se ne conosce il motivo.',
+    'Su un altro dispositivo è stata disattivata la crittografia o la verifica del certificato di {new}. La Sua password non è stata trasmessa. La inserisca solo se ne conosce il motivo.',
   smtpPasswordOf: 'Password di {account}',
   smtpChangeAccount: 'Modifica account',
   subAttachRememberPrompt: 'Ricordare questa scelta degli allegati per questo cliente?',

@@ -407,7 +407,7 @@ export const documents: typeof german = {
   smtpChangedElsewhere:
     'Het account is op een ander apparaat gewijzigd: van {old} naar {new}. Uw wachtwoord ging niet mee. Voer het alleen in als uw bedrijf van provider is veranderd.',
   smtpUncheckedElsewhere:
-    'Op een ander apparaat is de controle van het certificaat van {new} uitgeschakeld. Uw wachtwoord ging niet mee. Voer het alleen in als u de reden kent.',
+    'Op een ander apparaat is de versleuteling of de controle van het certificaat van {new} uitgeschakeld. Uw wachtwoord ging niet mee. Voer het alleen in als u de reden kent.',
   smtpPasswordOf: 'Wachtwoord van {account}',
   smtpChangeAccount: 'Account wijzigen',
   subAttachRememberPrompt: 'Deze keuze van bijlagen voor deze klant onthouden?',

@@ -406,7 +406,7 @@ export const documents: typeof german = {
   smtpChangedElsewhere:
     'A conta foi alterada em outro dispositivo: de {old} para {new}. Sua senha não foi junto. Digite-a somente se a sua empresa mudou de provedor.',
   smtpUncheckedElsewhere:
-    'Em outro dispositivo, a verificação do certificado de {new} foi desativada. Sua senha não foi junto. Digite-a somente se você souber o motivo.',
+    'Em outro dispositivo, a criptografia ou a verificação do certificado de {new} foi desativada. Sua senha não foi junto. Digite-a somente se você souber o motivo.',
   smtpPasswordOf: 'Senha de {account}',
   smtpChangeAccount: 'Alterar a conta',
   subAttachRememberPrompt: 'Lembrar esta seleção de anexos para este cliente?',
