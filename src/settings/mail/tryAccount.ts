@@ -1,9 +1,9 @@
 import { describeServer, findWorkingAccount } from '../../delivery/setup/findWorkingAccount'
 import { showAlert } from '../../dialogs/notice'
+import { enterSettings } from '../../host/mail/mailPasswords'
 import type { TextTable } from '../../locales/types'
 import { storeSettings, useSettings } from '../../storage/stores/settings'
 import { showToast } from '../../ui/toasts'
-import { patchFields } from '../../utils/patchFields'
 
 /** A server that answers only in another way than the stored one is stored as it answers. */
 export async function tryAccount(t: TextTable) {
@@ -16,7 +16,7 @@ export async function tryAccount(t: TextTable) {
   const found = describeServer(settings, account, t)
   if (found) {
     const { smtpPort, smtpSecure } = account
-    storeSettings((now) => patchFields(now, { smtpPort, smtpSecure }))
+    storeSettings((now) => enterSettings(now, { smtpPort, smtpSecure }))
     showToast({ text: found })
   }
   return true

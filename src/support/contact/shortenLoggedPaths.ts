@@ -9,7 +9,7 @@ const PATH = /^([^\\/]*[\\/]+(?:(?<=(?:^|[^\p{L}\p{N}])[\\/]+)[^\\/]+[\\/])?).+$
 
 /** From where the line tells who wrote it: a name may hold any sign, so nobody knows where it begins. */
 const FILE_NAME =
-  /^(.*?\b(?:INFO|WARN|ERROR) (?:\[[^\]]*\] )?)?([^\\/]*\S)(\.(?:zvx|zelvano|pdrkey|pdf|jpe?g|png|webp|heic|gif|zip|json|html?|txt|csv|vcf|xlsx?|xml|docx?|eml|msg))\b/iu
+  /^(.*?\b(?:INFO|WARN|ERROR) (?:\[[^\]]*\] )?)?([^\\/]*\S)(\.(?:zvx|zelvano|pdrkey|pdf|jpe?g|png|webp|hei[cf]|avif|tiff?|bmp|gif|zip|json|html?|txt|csv|vcf|xlsx?|xml|docx?|eml|msg))\b/iu
 
 const hideFileName = (line: string) =>
   line.replace(

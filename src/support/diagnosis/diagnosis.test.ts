@@ -137,6 +137,7 @@ test.each([
   ['INFO no path at all', 'INFO no path at all'],
   ['2026 WARN [jobFiles] no job file: ZH 1, Müller.zvx', '2026 WARN [jobFiles] …(25).zvx'],
   ['    Error: Bild Müller (ZH 1).JPG fehlt', '…(29).JPG fehlt'],
+  ['ERROR Bild konnte nicht geladen werden: Müller.tif', '…(40).tif'],
   [
     '    at save (http://127.0.0.1:4711/assets/save-a1.js:1:23)',
     'at save (http://127.0.0.1:4711/assets/save-a1.js:1:23)',
