@@ -21,6 +21,15 @@ test.each([
       ...[0xff, 0xff, 0xc4, 0, 4, 1, 2, 7, ...frame(0xc2, 40, 30)],
     ),
   ],
+  ['GIF', decode('R0lGODlhKAAeAAAAAA==')],
+  [
+    'GIF whose first frame is larger than its head says',
+    Uint8Array.of(
+      ...[...'GIF89a'].map((letter) => letter.charCodeAt(0)),
+      ...[1, 0, 1, 0, 0x80, 0, 0, 0, 0, 0, 0, 0, 0, 0x21, 0xf9, 1, 9, 0],
+      ...[0x2c, 10, 0, 10, 0, 30, 0, 20, 0, 0],
+    ),
+  ],
   ['WebP', decode('UklGRjQAAABXRUJQVlA4ICgAAADwAgCdASooAB4AP3G402I0ryqmJWgCkC4JaQAAKUNt8AA=')],
   ['lossless WebP', decode('UklGRh4AAABXRUJQVlA4TBEAAAAvJ0AHAAfQ//73v/+BiOh/AAA=')],
   ['WebP with further parts', decode('UklGRhYCAABXRUJQVlA4WAoAAAAgAAAAJwAAHQAAVlA4ICgAAADw')],

@@ -43,12 +43,32 @@ function countWebPPixels(bytes: Uint8Array, view: DataView) {
   return kind === 'VP8L' ? (1 + (packed & 0x3fff)) * (1 + ((packed >>> 14) & 0x3fff)) : 0
 }
 
+/** Browsers make the picture as large as its first frame, whatever its head says. */
+function countGifPixels(bytes: Uint8Array, view: DataView) {
+  if (bytes.length < 13) return 0
+  const colors = bytes[10] ?? 0
+  let at = 13 + (colors & 0x80 ? 6 << (colors & 7) : 0)
+  while (bytes[at] === 0x21) {
+    at += 2
+    while (bytes[at]) at += 1 + (bytes[at] ?? 0)
+    at += 1
+  }
+  const hasFrame = bytes[at] === 0x2c && at + 9 <= bytes.length
+  const side = (head: number, start: number) =>
+    Math.max(
+      view.getUint16(head, true),
+      hasFrame ? view.getUint16(at + start, true) + view.getUint16(at + start + 4, true) : 0,
+    )
+  return side(6, 1) * side(8, 3)
+}
+
 /** As the head of the file tells; 0 where nobody could draw it. */
 function countPixels(bytes: Uint8Array) {
   const view = new DataView(bytes.buffer, bytes.byteOffset, bytes.byteLength)
   const type = sniffImageType(bytes)
   if (type === 'jpeg') return countJpegPixels(bytes, view)
   if (type === 'png') return bytes.length < 24 ? 0 : view.getUint32(16) * view.getUint32(20)
+  if (latin(bytes, 0, 4) === 'GIF8') return countGifPixels(bytes, view)
   return isWebP(bytes) ? countWebPPixels(bytes, view) : 0
 }
 

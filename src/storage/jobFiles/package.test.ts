@@ -107,6 +107,13 @@ describe('the package of a job file', () => {
       readPackage(claimSize(await zipOf(files), path, megabytes * 1024 * 1024))
     await expect(claim('manifest.json', 21)).rejects.toThrow(TOO_LARGE)
     await expect(claim('photos/01_a.jpg', 201)).rejects.toThrow(TOO_LARGE)
+    const logo = async (width: number, end = '') => {
+      const logoDataUrl = `${dataUrlOf(pngHead(width, 23_000))}${end}`
+      const manifest = JSON.stringify({ sender: { logoDataUrl } })
+      return (await readPackage(await zipOf({ 'manifest.json': manifest }))).manifest
+    }
+    expect(await logo(40)).toMatchObject({ sender: {} })
+    for (const end of ['', '#', '%20']) await expect(logo(23_000, end)).rejects.toThrow(TOO_LARGE)
   })
 })
 

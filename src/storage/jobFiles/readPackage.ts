@@ -3,6 +3,7 @@ import { isRecord } from '../../engine/values'
 import { MAX_JOB_FILE_SIZE } from '../../host/jobFileMagic'
 import { hasTooManyPixels } from '../../host/photos/imageSize'
 import type { Fields } from '../../records/sanitizing/fieldCleaning'
+import { base64ToByteArray } from '../../utils/base64'
 import { safeJsonParse } from '../../utils/json'
 import {
   matchPhotoFiles,
@@ -47,11 +48,29 @@ async function unpack(file: FileEntry): Promise<Bytes> {
   return file.getData(new Uint8ArrayWriter(), { checkSignature: true, useWebWorkers: false })
 }
 
+/** As browsers read it, who decode what is escaped and stop at a "#". */
+function readInlineImage(text: string) {
+  const [, content = ''] = /^\s*data:image\/[^,]*,([^#]*)/i.exec(text) ?? []
+  try {
+    return base64ToByteArray(decodeURIComponent(content))
+  } catch {
+    return new Uint8Array()
+  }
+}
+
+/** Logos and signatures stand in the records themselves. */
+function hasOversizedImage(value: unknown): boolean {
+  if (typeof value === 'string') return hasTooManyPixels(readInlineImage(value))
+  return value instanceof Object && Object.values(value).some(hasOversizedImage)
+}
+
 async function readJson(files: readonly FileEntry[], path: string) {
   const file = files.find(({ filename }) => filename === path)
   if (!file) throw new Error(`Invalid .zvx file: missing ${path}`)
   if (file.uncompressedSize > MAX_JSON_SIZE) throw new Error(TOO_LARGE)
-  return safeJsonParse(new TextDecoder().decode(await unpack(file)))
+  const content = safeJsonParse(new TextDecoder().decode(await unpack(file)))
+  if (hasOversizedImage(content)) throw new Error(TOO_LARGE)
+  return content
 }
 
 async function readPhotoIndex(files: readonly FileEntry[]): Promise<unknown[]> {
