@@ -169,8 +169,10 @@ test('whoever takes the place of a lost device first takes over what he has not 
 })
 
 test('another account for the money is taken over only by whoever has seen it', async () => {
-  set({ iban: 'CH1', smtpHost: 'mail.buero.ch', smtpUser: 'ich' })
+  set({ iban: 'CH 1', smtpHost: 'mail.buero.ch', smtpUser: 'ich' })
   editSettings((now) => ({ ...now, smtpPass: 'geheim' }))
+  await offer({ iban: 'CH1' }, 11)
+  expect(askWhichValues).not.toHaveBeenCalled()
   vi.mocked(askWhichValues).mockResolvedValue(undefined)
   const changed = { iban: 'CH2', qrIban: 'CH3', smtpHost: 'mail.dieb.ch', smtpUser: 'ich' }
   await offer(changed, 12)

@@ -65,6 +65,11 @@ const isOwnLanguage = (field: Field, now: AppSettings, next: Settings) =>
 /** Where customers pay to. Anybody who can write to the work folder could enter his own account. */
 const ACCOUNTS: readonly Field[] = ['iban', 'qrIban', 'accountNumber', 'bsbNumber']
 
+/** Some type it in groups of four. */
+const compact = (value: unknown) => String(value ?? '').replace(/\s/g, '')
+
+const isSameNumber = (a: unknown, b: unknown) => compact(a) === compact(b)
+
 /**
  * Which fields are to be taken over, and about which the user decides: those that were changed here too
  * since the last time, and another account for his money. What only this device has changed stays.
@@ -80,7 +85,9 @@ export function compareSettings(now: AppSettings, next: Settings, known: Setting
   const isChangedHere = (field: Field) =>
     known !== undefined && field in known && !isSame(known[field], now[field])
   const hasAccount = ACCOUNTS.some((field) => now[field])
-  const isClash = (field: Field) => isChangedHere(field) || (hasAccount && ACCOUNTS.includes(field))
+  const isOtherAccount = (field: Field) =>
+    hasAccount && ACCOUNTS.includes(field) && !isSameNumber(now[field], next[field])
+  const isClash = (field: Field) => isChangedHere(field) || isOtherAccount(field)
   return {
     taken: news.filter((field) => !isClash(field)),
     clashes: news.filter(isClash),
