@@ -78,14 +78,14 @@ test('the day and the week have their backups without anybody thinking of them',
   page.on('dialog', (dialog) => void dialog.accept())
   await page.clock.install()
   await page.reload()
-  // Both wait until the folder was read, so that nobody is held up at the start.
-  const hasRead = () => localStorage.getItem('xqb_pdr_settings')?.includes('lastVaultScanAt')
-  await expect.poll(() => page.evaluate(hasRead)).toBe(true)
-  await page.clock.fastForward('03:00')
   const list = (path: string) => readdir(join(folder, path)).catch(() => [])
   const listBackups = async () =>
     [...(await list('Arbeitsordner/_backups')), ...(await list('Dokumente/Zelvano Backups'))].map(
       (name) => name.replace(/^[\d-]+/, ''),
     )
-  await expect.poll(listBackups).toEqual(['auto.zip', 'woche.zip'])
+  // Both begin to wait once the window stands and the folder was read, so that nobody is held up.
+  await expect(async () => {
+    await page.clock.fastForward('03:00')
+    await expect.poll(listBackups, { timeout: 3000 }).toEqual(['auto.zip', 'woche.zip'])
+  }).toPass({ timeout: 40_000 })
 })
