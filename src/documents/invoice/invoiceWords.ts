@@ -6,7 +6,7 @@ import {
   getSmallBusinessNotice,
 } from '../../engine/regions/regionTexts'
 import type { TextTable } from '../../locales/types'
-import { isCreditNote, isSplitHalf } from '../../records/invoices/invoiceFacts'
+import { isCreditNote, isInvoiceCancelled, isSplitHalf } from '../../records/invoices/invoiceFacts'
 import { fillPlaceholders } from '../../utils/fillPlaceholders'
 import { withEnglishTemplateAliases } from '../../utils/templateVariables'
 import type { InvoicePdfInput } from './invoicePdfInput'
@@ -25,6 +25,12 @@ export function nameInvoice({ invoice, userSettings }: InvoicePdfInput, t: TextT
   return { number, title: nameOr(t.rechnung), heading: nameOr(t.pdfRechnungNrLabel) }
 }
 
+/** Cancelled, or paid by now. */
+export const asksForNothing = ({ invoice, outstanding }: InvoicePdfInput) =>
+  isInvoiceCancelled(invoice) || outstanding === 0
+
+const NAMES_TERM = /\{(Zahlungsfrist|PaymentTerms)\}/
+
 /** Greeting and closing, with their places filled. */
 export function writeLetterTexts(input: InvoicePdfInput, t: TextTable) {
   const { userSettings, introText, customClosingText } = input
@@ -37,10 +43,14 @@ export function writeLetterTexts(input: InvoicePdfInput, t: TextTable) {
     Zahlungsfrist: String(input.paymentTermsDays),
   })
   const usualIntro = userSettings.invoiceIntroCompany || t.pdfDefaultCompanyIntroText
-  const usualClosing = userSettings.invoiceClosingText || t.pdfDefaultClosingText
+  const closing = customClosingText ?? (userSettings.invoiceClosingText || t.pdfDefaultClosingText)
+  // Whoever owes nothing gets no term, not even one that was typed on an invoice that counts no more.
+  const isPastTerm =
+    asksForNothing(input) &&
+    (NAMES_TERM.test(closing) || (closing && isInvoiceCancelled(input.invoice)))
   return {
     intro: fillPlaceholders(introText ?? usualIntro, values),
-    closing: fillPlaceholders(customClosingText ?? usualClosing, values),
+    closing: fillPlaceholders(isPastTerm ? t.pdfCreditNoteClosingText : closing, values),
   }
 }
 

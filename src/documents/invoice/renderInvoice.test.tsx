@@ -270,6 +270,21 @@ test('the business has a closing text of its own or the usual one; an invoice ma
   expect(closingOf({ customClosingText: '' })).toBe('')
 })
 
+test.each<[string, Changes, boolean]>([
+  ['open', { outstanding: 20 }, true],
+  ['paid', { outstanding: 0 }, false],
+  ['cancelled', { invoice: { invoiceStatus: 'Storniert' } }, false],
+])(
+  'an invoice that is %s names a term and an account only if it has to be paid',
+  (_, changes, isAsked) => {
+    const text = open({ userSettings: { iban: 'CH1' }, dueDate: '01.02.2026', ...changes }).body
+      .textContent
+    expect(text).toContain('Für Rückfragen')
+    for (const asking of ['innerhalb von', '01.02.2026'])
+      expect(text?.includes(asking), asking).toBe(isAsked)
+  },
+)
+
 test('typed text stands there as it is and fills no further places', () => {
   const typed = `<img src=x onerror=alert(1)>&"' $& {Betrag}`
   const page = open({

@@ -16,7 +16,13 @@ import { writeIban } from '../qrBill/account'
 import { QrSlip } from '../qrBill/QrSlip'
 import { InvoiceTable } from './InvoiceTable'
 import type { InvoicePdfInput } from './invoicePdfInput'
-import { damageKindLabel, nameInvoice, vatNotice, writeLetterTexts } from './invoiceWords'
+import {
+  asksForNothing,
+  damageKindLabel,
+  nameInvoice,
+  vatNotice,
+  writeLetterTexts,
+} from './invoiceWords'
 import { getLineBody } from './lineBody'
 import { SEAL_FIT_SCRIPT } from './sealFit'
 import { getSplitBody } from './splitBody'
@@ -85,7 +91,7 @@ function Banners({ input: { invoice, userSettings }, t }: PartProps) {
 /** What somebody needs who pays without reading the letter. */
 function paymentFacts(input: InvoicePdfInput, t: TextTable): Fact[] {
   const { region, iban, bsbNumber, accountNumber, accountName, company } = input.userSettings
-  if (isCreditNote(input.invoice) || isInvoiceCancelled(input.invoice)) return []
+  if (isCreditNote(input.invoice) || asksForNothing(input)) return []
   const dueDate = { label: t.invoiceTableDueBy, value: input.dueDate }
   if (region !== 'AU') return [dueDate, { label: t.iban, value: writeIban(iban) }]
   if (!bsbNumber && !accountNumber) return [dueDate]

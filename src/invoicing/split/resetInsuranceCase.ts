@@ -17,6 +17,7 @@ async function leadToBills({ job, billing }: SplitFacts) {
     title: t.hinweis,
     message: t.resetWorkflowBlockedInvoices,
     confirmLabel: t.stornieren,
+    cancelLabel: t.schliessen,
     variant: 'warning',
   })
   const { insuranceInvoice, customerInvoice } = billing

@@ -79,6 +79,7 @@ export async function leadToCancellation(plan: Refusal) {
     title: hinweis,
     message: invoiceDeleteGapBlockedEu,
     confirmLabel: stornieren,
+    cancelLabel: t.schliessen,
     variant: 'warning',
   } as const
   if (refusal === 'sent' || (await showConfirm(question))) await askToCancelInvoice(main.id)

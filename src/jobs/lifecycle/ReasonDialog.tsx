@@ -34,7 +34,8 @@ export function ReasonDialog({ title, message, onClose, onCancelDocument, childr
       onSubmit={cancel}
       footer={
         <>
-          <Button onClick={onClose}>{t.abbrechen}</Button>
+          {/* In some languages «Cancel» would name the deed itself. */}
+          <Button onClick={onClose}>{t.schliessen}</Button>
           <Button variant="primary" type="submit">
             {t.confirmCancellation}
           </Button>

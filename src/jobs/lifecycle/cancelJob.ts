@@ -27,10 +27,10 @@ export async function askToCancel(job: EstimateRecord) {
   } else if (route === 'reason-modal') {
     cancellationTarget.open({ id: job.id, label })
   } else {
-    const { dokumentStornieren: title, stornoDraftBestaetigung, stornieren } = currentTexts()
-    const message = stornoDraftBestaetigung.replace('{nummer}', label).trim()
-    const question = { title, message, confirmLabel: stornieren, variant: 'warning' } as const
-    if (await showConfirm(question)) await cancelEstimate(job.id)
+    const { dokumentStornieren: title, stornieren, ...t } = currentTexts()
+    const message = t.stornoDraftBestaetigung.replace('{nummer}', label).trim()
+    const question = { title, message, confirmLabel: stornieren, cancelLabel: t.schliessen }
+    if (await showConfirm({ ...question, variant: 'warning' })) await cancelEstimate(job.id)
   }
 }
 

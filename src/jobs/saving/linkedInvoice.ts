@@ -83,6 +83,7 @@ async function askAboutInvoice(save: SaveContext) {
     confirmLabel: isKept || staysBehind ? t.save : t.speichernUndAktualisieren,
     variant: 'warning',
     ...(staysBehind && {
+      cancelLabel: t.schliessen,
       instead: {
         label: canReplace ? t.stornierenUndBearbeiten : t.cancelInvoiceAction,
         onClick: () => void askToCancelInvoice(id, canReplace ? 'edit' : 'nothing'),
