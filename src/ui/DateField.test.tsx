@@ -1,21 +1,21 @@
 import { cleanup, fireEvent, render, screen } from '@testing-library/react'
 import { useState } from 'react'
 import { afterEach, expect, test } from 'vitest'
+import { setDateLocale } from '../engine/format'
+import { getRegionLocale } from '../engine/regions/regions'
 import { DateField } from './DateField'
-import { RegionContext } from './region'
 
-afterEach(cleanup)
+afterEach(() => {
+  cleanup()
+  setDateLocale(undefined)
+})
 
 let stored: string | undefined
 
-function Sample({ region = 'CH' }: { region?: string }) {
+function Sample() {
   const [day, setDay] = useState<string | undefined>('2026-12-22')
   stored = day
-  return (
-    <RegionContext value={region}>
-      <DateField label="Datum" value={day} onChange={setDay} />
-    </RegionContext>
-  )
+  return <DateField label="Datum" value={day} onChange={setDay} />
 }
 
 const field = () => screen.getByLabelText<HTMLInputElement>('Datum')
@@ -24,11 +24,14 @@ const type = (text: string) => fireEvent.change(field(), { target: { value: text
 test.each([
   { typed: '1.2.2027', day: '2027-02-01', shown: '01.02.2027' },
   { typed: '1/2/27', day: '2027-02-01', shown: '01/02/2027', region: 'AU' },
+  { typed: '1.2.27', day: '2027-02-01', shown: '01/02/2027', region: 'BE' },
+  { typed: '1.2.27', day: '2027-02-01', shown: '01-02-2027', region: 'NL' },
   { typed: '29.02.2028', day: '2028-02-29', shown: '29.02.2028' },
   { typed: '5.6.71', day: '1971-06-05', shown: '05.06.1971' },
   { typed: '', day: undefined, shown: '' },
 ])('$typed becomes $day', ({ typed, day, shown, region = 'CH' }) => {
-  render(<Sample region={region} />)
+  setDateLocale(getRegionLocale(region))
+  render(<Sample />)
   type(typed)
   fireEvent.blur(field())
   expect(stored).toBe(day)

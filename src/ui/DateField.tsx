@@ -1,10 +1,10 @@
 import { CalendarDays } from 'lucide-react'
 import { type ComponentProps, useRef } from 'react'
+import { getDateSeparator } from '../engine/format'
 import { useI18n } from '../locales/LocaleProvider'
 import { todayIso } from '../utils/days'
 import { writeDayText } from './dayText'
 import { type FieldProps, inField } from './Field'
-import { useRegion } from './region'
 import { type BoxLook, TextBox } from './TextBox'
 import { useDayText } from './useDayText'
 
@@ -36,16 +36,15 @@ export function DateField({
   ...input
 }: Props) {
   const { t } = useI18n()
-  const region = useRegion()
-  const day = useDayText(value, onChange, region)
+  const day = useDayText(value, onChange)
   const calendar = useRef<HTMLInputElement>(null)
-  const example = () => writeDayText(todayIso(), region)
+  const example = () => writeDayText(todayIso())
   const problem = error || (day.isMarked && t.dayLike.replace('{example}', example))
   const openCalendar = () => calendar.current?.showPicker()
   return inField(
     { label, hint, error: problem, hideLabel, required, className },
     <TextBox
-      placeholder={region === 'AU' ? 'DD/MM/YYYY' : t.datePlaceholder}
+      placeholder={t.datePlaceholder.replaceAll('.', getDateSeparator())}
       {...input}
       type="text"
       inputMode="text"

@@ -1,7 +1,7 @@
 import type { ComponentProps } from 'react'
 import { useI18n } from '../locales/LocaleProvider'
 import { type FieldProps, inField } from './Field'
-import type { NumberRules } from './numberText'
+import { type NumberRules, writeDecimalSign } from './numberText'
 import { useRegion } from './region'
 import { type BoxLook, TextBox } from './TextBox'
 import { Unit } from './TextField'
@@ -58,6 +58,7 @@ export function NumberField({
     <TextBox
       align="right"
       {...input}
+      placeholder={input.placeholder && writeDecimalSign(input.placeholder, region)}
       type="text"
       inputMode={decimals === 0 ? 'numeric' : 'decimal'}
       value={number.text}

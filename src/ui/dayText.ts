@@ -1,9 +1,11 @@
+import { getDateSeparator } from '../engine/format'
+
 const DAY_MONTH_YEAR = /^(\d{1,2})[./-](\d{1,2})[./-](\d{4}|\d{2})$/
 
-/** An ISO day as the region writes it; anything else is shown as it stands. */
-export function writeDayText(day: string | undefined, region: string): string {
+/** An ISO day as lists and papers write it; anything else is shown as it stands. */
+export function writeDayText(day: string | undefined): string {
   const [, year, month, date] = /^(\d{4})-(\d{2})-(\d{2})/.exec(day ?? '') ?? []
-  return year ? [date, month, year].join(region === 'AU' ? '/' : '.') : (day ?? '')
+  return year ? [date, month, year].join(getDateSeparator()) : (day ?? '')
 }
 
 /** Nobody means an earlier one: it is a year with a digit too few. */

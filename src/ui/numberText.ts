@@ -86,6 +86,8 @@ export function writeNumberText(
   fixed: boolean,
 ): string {
   if (number === undefined || !Number.isFinite(number)) return ''
-  const text = getFormat(fixed ? decimals : 0, decimals).format(number)
-  return region === 'CH' || region === 'AU' ? text : text.replace('.', ',')
+  return writeDecimalSign(getFormat(fixed ? decimals : 0, decimals).format(number), region)
 }
+
+export const writeDecimalSign = (text: string, region: string) =>
+  region === 'CH' || region === 'AU' ? text : text.replace('.', ',')

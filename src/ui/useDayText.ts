@@ -11,11 +11,7 @@ type Draft = {
 }
 
 /** Keeps the typed text until it is left; a day that doesn't exist stays on screen and is not passed on. */
-export function useDayText(
-  value: string | undefined,
-  onChange: (day: string | undefined) => void,
-  region: string,
-) {
+export function useDayText(value: string | undefined, onChange: (day: string | undefined) => void) {
   const [stored, setDraft] = useState<Draft>()
   const draft = stored && (stored.value ?? '') === (value ?? '') ? stored : undefined
 
@@ -44,7 +40,7 @@ export function useDayText(
     pass(day)
   }
 
-  const text = draft?.text ?? writeDayText(value, region)
+  const text = draft?.text ?? writeDayText(value)
   const isMarked = isUnreadable && draft?.isLeft === true
   return { text, isUnreadable, isMarked, change, settle, pick }
 }

@@ -10,6 +10,7 @@ import type { CustomerSnapshot } from '../../records/types/estimate'
 import { useOpenJob } from '../../state/openJob'
 import { Badge } from '../../ui/Badge'
 import { useRegion } from '../../ui/region'
+import { useWriteNumber } from '../../ui/useWriteNumber'
 import { useJobMoney } from '../shared/useJobMoney'
 
 export function CustomerDetails({ customer }: { customer: CustomerSnapshot }) {
@@ -38,6 +39,7 @@ export function CustomerDetails({ customer }: { customer: CustomerSnapshot }) {
 function Terms({ customer }: { customer: CustomerSnapshot }) {
   const { t } = useI18n()
   const { currency } = useJobMoney()
+  const write = useWriteNumber()
   const profileId = useOpenJob((job) => job.currentEstimate.profileId)
   const isParking = useOpenJob((job) => isParkingPayload(job.currentEstimate))
   const rate = isParking
@@ -49,8 +51,8 @@ function Terms({ customer }: { customer: CustomerSnapshot }) {
   return (
     <p className="mt-1.5 flex flex-wrap gap-1.5">
       {isPrivate && <Badge>{t.privatkundeLabel}</Badge>}
-      {Boolean(discount) && <Badge>{`${t.rabatt} ${discount} %`}</Badge>}
-      {Boolean(rate) && <Badge>{`${t.hourlyRate} ${currency.code} ${rate}`}</Badge>}
+      {discount ? <Badge>{`${t.rabatt} ${write(discount)} %`}</Badge> : null}
+      {rate ? <Badge>{`${t.hourlyRate} ${currency.code} ${write(rate)}`}</Badge> : null}
     </p>
   )
 }

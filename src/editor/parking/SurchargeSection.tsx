@@ -19,6 +19,7 @@ import { Card } from '../../ui/Card'
 import { Section } from '../../ui/Section'
 import { TextField } from '../../ui/TextField'
 import { ToggleChip } from '../../ui/ToggleChip'
+import { useWriteNumber } from '../../ui/useWriteNumber'
 import { SectionSummary } from '../extras/SectionSummary'
 import { useHasLines } from '../shared/PanelGrid'
 import { patchEstimate } from '../shared/patchEstimate'
@@ -92,7 +93,7 @@ export function SurchargeSection() {
 function VolumeTariff() {
   const { t } = useI18n()
   const isVolume = useOpenJob((job) => job.currentEstimate.parkWholesale === true)
-  const percent = String(useParkTables().parkSmartSettings?.wholesaleDiscountPct ?? 25)
+  const percent = useWriteNumber()(useParkTables().parkSmartSettings?.wholesaleDiscountPct ?? 25)
   const hint = t.parkPriceModeWholesaleHint.replace('{pct}', percent)
   const choice = (parkWholesale: boolean, label: string) => (
     <ToggleChip

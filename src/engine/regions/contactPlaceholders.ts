@@ -1,25 +1,81 @@
 import type { Maybe } from '../types'
 import { ownEntry } from '../values'
 
-/** Examples shown in empty contact fields. */
-export type ContactPlaceholders = { phone: string; email: string; website: string }
+/** Examples shown in empty fields, as somebody there would fill them. */
+export type ContactPlaceholders = {
+  phone: string
+  email: string
+  website: string
+  plate: string
+  bank: string
+  iban: string
+  swift: string
+}
 
 const SWISS_CONTACT: ContactPlaceholders = {
   phone: '+41 XX XXX XX XX',
   email: 'info@example.ch',
   website: 'www.example.ch',
+  plate: 'ZH 123456',
+  bank: 'Kantonalbank',
+  iban: 'CH93 0076 2011 6238 5295 7',
+  swift: 'UBSWCHZH80A',
 }
 
 const CONTACTS: { readonly [region: string]: ContactPlaceholders } = {
-  DE: { phone: '+49 30 1234567', email: 'info@example.de', website: 'www.example.de' },
-  AT: { phone: '+43 1 1234567', email: 'info@example.at', website: 'www.example.at' },
-  BE: { phone: '+32 2 123 45 67', email: 'info@example.be', website: 'www.example.be' },
-  NL: { phone: '+31 20 123 4567', email: 'info@example.nl', website: 'www.example.nl' },
-  IT: { phone: '+39 06 1234 5678', email: 'info@example.it', website: 'www.example.it' },
+  DE: {
+    phone: '+49 30 1234567',
+    email: 'info@example.de',
+    website: 'www.example.de',
+    plate: 'B-AB 1234',
+    bank: 'Sparkasse',
+    iban: 'DE89 3704 0044 0532 0130 00',
+    swift: 'COBADEFFXXX',
+  },
+  AT: {
+    phone: '+43 1 1234567',
+    email: 'info@example.at',
+    website: 'www.example.at',
+    plate: 'W-12345A',
+    bank: 'Sparkasse',
+    iban: 'AT61 1904 3002 3457 3201',
+    swift: 'GIBAATWWXXX',
+  },
+  BE: {
+    phone: '+32 2 123 45 67',
+    email: 'info@example.be',
+    website: 'www.example.be',
+    plate: '1-ABC-234',
+    bank: 'KBC',
+    iban: 'BE68 5390 0754 7034',
+    swift: 'KREDBEBB',
+  },
+  NL: {
+    phone: '+31 20 123 4567',
+    email: 'info@example.nl',
+    website: 'www.example.nl',
+    plate: 'AB-123-C',
+    bank: 'ABN AMRO',
+    iban: 'NL91 ABNA 0417 1643 00',
+    swift: 'ABNANL2A',
+  },
+  IT: {
+    phone: '+39 06 1234 5678',
+    email: 'info@example.it',
+    website: 'www.example.it',
+    plate: 'AB123CD',
+    bank: 'Intesa Sanpaolo',
+    iban: 'IT60 X054 2811 1010 0000 0123 456',
+    swift: 'BCITITMM',
+  },
   AU: {
     phone: '+61 412 345 678',
     email: 'info@example.com.au',
     website: 'www.example.com.au',
+    plate: 'ABC 123',
+    bank: 'Commonwealth Bank',
+    iban: '',
+    swift: '',
   },
 }
 

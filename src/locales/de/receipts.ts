@@ -86,7 +86,6 @@ export const receipts = {
   mietfahrzeugModel: 'Modell',
   mietfahrzeugModelPlaceholder: 'z. B. Golf',
   mietfahrzeugPlate: 'Kennzeichen',
-  mietfahrzeugPlatePlaceholder: 'z. B. ZH 123456',
   mietfahrzeugColourOptional: 'Farbe (optional)',
   mietfahrzeugColourPlaceholder: 'z. B. Weiss',
   mietfahrzeugDailyRateGross: 'Tagessatz brutto (inkl. MwSt)',

@@ -132,7 +132,6 @@ export const settingsBusiness = {
   unbilledThresholdDaysHint:
     'Fertige Aufträge ohne Rechnung oder Quittung werden nach dieser Anzahl Tagen auf dem Dashboard und in der Liste markiert. 0 = sofort.',
   defaultLabel: 'Standard',
-  egBankName: 'z.B. Kantonalbank',
   egNumber: 'z.B. 1001',
   numberingSettings: 'Nummerierungseinstellungen',
   numberingGroupKvHagel: 'Kostenvoranschlag (Hagel)',

@@ -86,7 +86,6 @@ export const receipts: typeof german = {
   mietfahrzeugModel: 'Model',
   mietfahrzeugModelPlaceholder: 'e.g. Golf',
   mietfahrzeugPlate: 'Licence Plate',
-  mietfahrzeugPlatePlaceholder: 'e.g. ZH 123456',
   mietfahrzeugColourOptional: 'Colour (optional)',
   mietfahrzeugColourPlaceholder: 'e.g. white',
   mietfahrzeugDailyRateGross: 'Daily Rate, Gross (incl. VAT)',

@@ -131,7 +131,6 @@ export const settingsBusiness: typeof german = {
   unbilledThresholdDaysHint:
     'Finished jobs without an invoice or receipt are highlighted on the dashboard and in the list after this number of days. 0 = immediately.',
   defaultLabel: 'Default',
-  egBankName: 'e.g. Commonwealth Bank',
   egNumber: 'e.g. 1001',
   numberingSettings: 'Numbering Settings',
   numberingGroupKvHagel: 'Hail Estimate',

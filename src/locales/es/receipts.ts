@@ -88,7 +88,6 @@ export const receipts: typeof german = {
   mietfahrzeugModel: 'Modelo',
   mietfahrzeugModelPlaceholder: 'p. ej. Golf',
   mietfahrzeugPlate: 'Matrícula',
-  mietfahrzeugPlatePlaceholder: 'p. ej. ZH 123456',
   mietfahrzeugColourOptional: 'Color (opcional)',
   mietfahrzeugColourPlaceholder: 'p. ej. blanco',
   mietfahrzeugDailyRateGross: 'Tarifa diaria bruta (IVA incl.)',

@@ -132,7 +132,6 @@ export const settingsBusiness: typeof german = {
   unbilledThresholdDaysHint:
     'Los trabajos terminados sin factura ni recibo se marcan en el panel y en la lista pasado este número de días. 0 = de inmediato.',
   defaultLabel: 'Por defecto',
-  egBankName: 'p. ej. Banco Ejemplo',
   egNumber: 'p. ej. 1001',
   numberingSettings: 'Ajustes de numeración',
   numberingGroupKvHagel: 'Presupuesto (granizo)',

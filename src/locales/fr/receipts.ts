@@ -88,7 +88,6 @@ export const receipts: typeof german = {
   mietfahrzeugModel: 'Modèle',
   mietfahrzeugModelPlaceholder: 'p. ex. Golf',
   mietfahrzeugPlate: 'Immatriculation',
-  mietfahrzeugPlatePlaceholder: 'p. ex. VD 123456',
   mietfahrzeugColourOptional: 'Couleur (facultatif)',
   mietfahrzeugColourPlaceholder: 'p. ex. blanc',
   mietfahrzeugDailyRateGross: 'Tarif journalier brut (TVA incl.)',

@@ -135,7 +135,6 @@ export const settingsBusiness: typeof german = {
   unbilledThresholdDaysHint:
     'Les mandats terminés sans facture ni quittance sont signalés après ce nombre de jours sur le Dashboard et dans la liste. 0 = immédiatement.',
   defaultLabel: 'Standard',
-  egBankName: 'p. ex. Banque cantonale',
   egNumber: 'p. ex. 1001',
   numberingSettings: 'Paramètres de numérotation',
   numberingGroupKvHagel: 'Devis (grêle)',

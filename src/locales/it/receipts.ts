@@ -88,7 +88,6 @@ export const receipts: typeof german = {
   mietfahrzeugModel: 'Modello',
   mietfahrzeugModelPlaceholder: 'p. es. Golf',
   mietfahrzeugPlate: 'Targa',
-  mietfahrzeugPlatePlaceholder: 'p. es. TI 123456',
   mietfahrzeugColourOptional: 'Colore (facoltativo)',
   mietfahrzeugColourPlaceholder: 'p. es. bianco',
   mietfahrzeugDailyRateGross: 'Tariffa giornaliera lorda (IVA incl.)',

@@ -132,7 +132,6 @@ export const settingsBusiness: typeof german = {
   unbilledThresholdDaysHint:
     "Gli incarichi conclusi senza fattura o ricevuta vengono evidenziati nella dashboard e nell'elenco dopo questo numero di giorni. 0 = subito.",
   defaultLabel: 'Standard',
-  egBankName: 'p. es. Banca cantonale',
   egNumber: 'p. es. 1001',
   numberingSettings: 'Impostazioni di numerazione',
   numberingGroupKvHagel: 'Preventivo (grandine)',

@@ -88,7 +88,6 @@ export const receipts: typeof german = {
   mietfahrzeugModel: 'Model',
   mietfahrzeugModelPlaceholder: 'bijv. Golf',
   mietfahrzeugPlate: 'Nummerplaat',
-  mietfahrzeugPlatePlaceholder: 'bijv. 1-ABC-234',
   mietfahrzeugColourOptional: 'Kleur (optioneel)',
   mietfahrzeugColourPlaceholder: 'bijv. wit',
   mietfahrzeugDailyRateGross: 'Dagtarief bruto (incl. btw)',

@@ -132,7 +132,6 @@ export const settingsBusiness: typeof german = {
   unbilledThresholdDaysHint:
     'Afgewerkte opdrachten zonder factuur of kwitantie worden na dit aantal dagen gemarkeerd op het dashboard en in de lijst. 0 = onmiddellijk.',
   defaultLabel: 'Standaard',
-  egBankName: 'bijv. KBC of ING',
   egNumber: 'bijv. 1001',
   numberingSettings: 'Nummeringsinstellingen',
   numberingGroupKvHagel: 'Hagelbestek',

@@ -87,7 +87,6 @@ export const receipts: typeof german = {
   mietfahrzeugModel: 'Modelo',
   mietfahrzeugModelPlaceholder: 'ex.: Golf',
   mietfahrzeugPlate: 'Placa',
-  mietfahrzeugPlatePlaceholder: 'ex.: ZH 123456',
   mietfahrzeugColourOptional: 'Cor (opcional)',
   mietfahrzeugColourPlaceholder: 'ex.: branco',
   mietfahrzeugDailyRateGross: 'Diária bruta (incl. IVA)',

@@ -133,7 +133,6 @@ export const settingsBusiness: typeof german = {
   unbilledThresholdDaysHint:
     'Serviços prontos sem fatura ou recibo são destacados no painel e na lista após este número de dias. 0 = imediatamente.',
   defaultLabel: 'Padrão',
-  egBankName: 'ex.: Kantonalbank',
   egNumber: 'ex.: 1001',
   numberingSettings: 'Configurações de numeração',
   numberingGroupKvHagel: 'Orçamento (granizo)',

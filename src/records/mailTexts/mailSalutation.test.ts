@@ -28,3 +28,13 @@ test.each([
   const settings = { emailAnredeDu }
   expect(buildEmailSalutation({ firstName }, 'informal', germanTexts, settings)).toBe(greeting)
 })
+
+test('only the Swiss say "Hoi"', () => {
+  const greet = (region: string, firstName: string) =>
+    buildEmailSalutation({ firstName }, 'informal', germanTexts, { region })
+  expect([greet('CH', 'Eva'), greet('DE', 'Eva'), greet('AT', '')]).toEqual([
+    'Hoi Eva',
+    'Hallo Eva',
+    'Hallo',
+  ])
+})

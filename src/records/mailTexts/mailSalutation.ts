@@ -8,6 +8,8 @@ import type { MailTone } from './emailTemplates'
 
 type Texts = Pick<TextTable, Extract<keyof TextTable, `emailAnrede${string}`>>
 
+type OwnGreeting = { emailAnredeDu?: string; region?: string }
+
 /** Braces in a name would be taken for a placeholder later. */
 const nameOf = (text: unknown) => trimmedText(text).replace(/[{}]/g, '')
 
@@ -28,13 +30,23 @@ const fillCustomDuSalutation = (template: string, firstName: string) =>
       .replace(/\s+/g, ' '),
   )
 
-function informalSalutation(customer: Maybe<CustomerRecord>, texts: Texts, custom: string) {
+/** «Hoi» is said in Switzerland alone. */
+export const greetAsIn = (region: Maybe<string>, greeting: string) =>
+  region && region !== 'CH' ? greeting.replace(/^Hoi\b/, 'Hallo') : greeting
+
+function informalSalutation(
+  customer: Maybe<CustomerRecord>,
+  texts: Texts,
+  { emailAnredeDu, region }: OwnGreeting,
+) {
+  const custom = trimmedText(emailAnredeDu)
+  const nameless = greetAsIn(region, texts.emailAnredeInformalNoName)
   const [firstName = ''] = nameOf(customer?.firstName).split(/\s+/)
   const usual = firstName
-    ? fillPlaceholders(texts.emailAnredeInformal, { Vorname: firstName })
-    : texts.emailAnredeInformalNoName
+    ? fillPlaceholders(greetAsIn(region, texts.emailAnredeInformal), { Vorname: firstName })
+    : nameless
   if (!custom) return usual
-  return fillCustomDuSalutation(custom, firstName) || texts.emailAnredeInformalNoName
+  return fillCustomDuSalutation(custom, firstName) || nameless
 }
 
 function formalSalutation(customer: Maybe<CustomerRecord>, texts: Texts) {
@@ -51,8 +63,6 @@ export const buildEmailSalutation = (
   customer: Maybe<CustomerRecord>,
   tone: MailTone,
   texts: Texts,
-  { emailAnredeDu }: { emailAnredeDu?: string } = {},
+  own: OwnGreeting = {},
 ) =>
-  tone === 'informal'
-    ? informalSalutation(customer, texts, trimmedText(emailAnredeDu))
-    : formalSalutation(customer, texts)
+  tone === 'informal' ? informalSalutation(customer, texts, own) : formalSalutation(customer, texts)

@@ -3,6 +3,8 @@ import {
   isRowDetailEnabled,
   renderInvoiceRowDetail,
 } from '../../documents/invoice/rowDetail'
+import { getContactPlaceholders } from '../../engine/regions/contactPlaceholders'
+import { nameVat } from '../../engine/regions/regionTexts'
 import { useI18n } from '../../locales/LocaleProvider'
 import type { AppSettings } from '../../records/types/settings'
 import { editSettings, useSettings } from '../../storage/stores/settings'
@@ -14,8 +16,8 @@ import { SampleInvoiceButton } from '../fields/SampleInvoiceButton'
 import { SettingSwitch } from '../fields/SettingFields'
 
 const ORDER = { orderNo: 'A-2026-014' }
-const SAMPLES = [
-  { ...ORDER, rego: 'ZH-123456', vin: '' },
+const listSamples = (region: string | undefined) => [
+  { ...ORDER, rego: getContactPlaceholders(region).plate, vin: '' },
   { ...ORDER, rego: '', vin: 'WVWZZZ1KZAW123456' },
 ]
 
@@ -28,7 +30,9 @@ export function RowDetailsCard() {
   const template = settings.invoiceRowDetailTemplate || DEFAULT_ROW_DETAIL_TEMPLATE
   const isOn = isRowDetailEnabled(settings)
   const change = (part: AppSettings) => editSettings((now) => ({ ...now, ...part }))
-  const [plate, chassis] = SAMPLES.map((job) => renderInvoiceRowDetail(template, job, t) || '—')
+  const [plate, chassis] = listSamples(settings.region).map(
+    (job) => renderInvoiceRowDetail(template, job, t) || '—',
+  )
   return (
     <div className="space-y-2">
       <Switch
@@ -81,7 +85,7 @@ export function RowDetailsCard() {
       <SettingSwitch
         field="invoiceShowDiscount"
         label={t.invoiceShowDiscountLabel}
-        hint={t.invoiceShowDiscountHint}
+        hint={nameVat(t.invoiceShowDiscountHint, t, settings.region)}
       />
       <SampleInvoiceButton />
     </div>

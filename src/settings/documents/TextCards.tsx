@@ -1,3 +1,4 @@
+import { getContactPlaceholders } from '../../engine/regions/contactPlaceholders'
 import {
   DEFAULT_FILENAME_TEMPLATE_INVOICE,
   DEFAULT_FILENAME_TEMPLATE_RAPPORT,
@@ -36,7 +37,6 @@ const JOB_SAMPLE = {
   ...SAMPLE,
   Nr: 'ARB-001',
   Fahrzeug: 'Ford Kuga',
-  Kennzeichen: 'ZH-123456',
 }
 const INVOICE_SAMPLE = { ...SAMPLE, Nr: 'RE-22-004' }
 
@@ -44,7 +44,8 @@ export function FileNamesCard() {
   const { t, locale } = useI18n()
   const job = useSettings((settings) => settings.filenameTemplateRapport)
   const invoice = useSettings((settings) => settings.filenameTemplateInvoice)
-  const preview = (template: string, sample: typeof INVOICE_SAMPLE) =>
+  const plate = useSettings((settings) => getContactPlaceholders(settings.region).plate)
+  const preview = (template: string, sample: { [name: string]: string }) =>
     `${t.vorschau}: ${resolveFilenameTemplate(template, sample)}.pdf`
   return (
     <div className="space-y-3">
@@ -57,7 +58,10 @@ export function FileNamesCard() {
         field="filenameTemplateRapport"
         label={t.filenameTemplateRapportLabel}
         usual={localizeTemplatePlaceholders(DEFAULT_FILENAME_TEMPLATE_RAPPORT, locale)}
-        hint={preview(job || DEFAULT_FILENAME_TEMPLATE_RAPPORT, JOB_SAMPLE)}
+        hint={preview(job || DEFAULT_FILENAME_TEMPLATE_RAPPORT, {
+          ...JOB_SAMPLE,
+          Kennzeichen: plate,
+        })}
       />
       <DefaultedText
         field="filenameTemplateInvoice"

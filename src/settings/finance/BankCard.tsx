@@ -3,6 +3,7 @@ import {
   hasValidCheckDigits,
   isCreditorAddressIncomplete,
 } from '../../documents/qrBill/account'
+import { getContactPlaceholders } from '../../engine/regions/contactPlaceholders'
 import { getRegionCapabilities } from '../../engine/regions/regions'
 import { useI18n } from '../../locales/LocaleProvider'
 import { useSettings } from '../../storage/stores/settings'
@@ -21,10 +22,10 @@ export function BankCard() {
         <SettingText
           field="bankName"
           label={t.bankName}
-          placeholder={t.egBankName}
+          placeholder={getContactPlaceholders(region).bank}
           className="col-span-full"
         />
-        {region === 'AU' ? <AustralianAccount /> : <EuropeanAccount />}
+        {region === 'AU' ? <AustralianAccount /> : <EuropeanAccount region={region} />}
       </Fields>
       {getRegionCapabilities(region).hasQrSlip && <QrBill />}
     </div>
@@ -47,12 +48,13 @@ function AustralianAccount() {
   )
 }
 
-function EuropeanAccount() {
+function EuropeanAccount({ region }: { region: string }) {
   const { t } = useI18n()
+  const { iban, swift } = getContactPlaceholders(region)
   return (
     <>
-      <IbanField field="iban" label={t.iban} placeholder="CH93 0076 2011 6238 5295 7" />
-      <SettingText field="swift" label={t.swift} placeholder="UBSWCHZH80A" />
+      <IbanField field="iban" label={t.iban} placeholder={iban} />
+      <SettingText field="swift" label={t.swift} placeholder={swift} />
     </>
   )
 }

@@ -4,7 +4,7 @@ import {
   getVatRatePercent,
   type RegistrationField,
 } from '../../engine/regions/regions'
-import { getVatLabel } from '../../engine/regions/regionTexts'
+import { getVatLabel, nameVat } from '../../engine/regions/regionTexts'
 import { useI18n } from '../../locales/LocaleProvider'
 import type { TextKey } from '../../locales/types'
 import { currentTexts } from '../../storage/stores/currentTexts'
@@ -15,6 +15,7 @@ import { Notice } from '../../ui/Notice'
 import { NumberField } from '../../ui/NumberField'
 import { Select } from '../../ui/Select'
 import { showToast } from '../../ui/toasts'
+import { useWriteNumber } from '../../ui/useWriteNumber'
 import { SettingText, setSettings } from '../fields/SettingFields'
 
 /** Where each registration number of a region is kept. */
@@ -31,6 +32,7 @@ const NUMBER_FIELDS = {
 
 export function TaxCard() {
   const { t } = useI18n()
+  const write = useWriteNumber()
   const settings = useSettings()
   const region = settings.region || 'CH'
   const isLiable = settings.mwstPflichtig !== false
@@ -62,8 +64,8 @@ export function TaxCard() {
           <div className="grid content-start justify-items-start">
             <NumberField
               className="w-full"
-              label={`${region === 'AU' ? t.vatRateAu : t.vatRate} (%)`}
-              hint={`${t.defaultLabel}: ${usualRate}%. ${t['settings.effect.newJobs']}`}
+              label={`${region === 'AU' ? t.vatRateAu : nameVat(t.vatRate, t, region)} (%)`}
+              hint={`${t.defaultLabel}: ${write(usualRate)}%. ${t['settings.effect.newJobs']}`}
               min={0}
               max={100}
               value={settings.vatRate ?? undefined}

@@ -1,5 +1,5 @@
 import { useI18n } from '../../locales/LocaleProvider'
-import { buildEmailSalutation } from '../../records/mailTexts/mailSalutation'
+import { buildEmailSalutation, greetAsIn } from '../../records/mailTexts/mailSalutation'
 import { useSettings } from '../../storage/stores/settings'
 import { Switch } from '../../ui/Switch'
 import { fillPlaceholders } from '../../utils/fillPlaceholders'
@@ -27,7 +27,7 @@ export function InformalToneCard() {
             field="emailAnredeDu"
             label={t.emailAnredeDuLabel}
             hint={t.emailAnredeDuHint}
-            usual={t.emailAnredeInformal}
+            usual={greetAsIn(settings.region, t.emailAnredeInformal)}
             maxLength={LONGEST_SALUTATION}
           />
           <p className="mt-2">

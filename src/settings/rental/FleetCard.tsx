@@ -1,6 +1,8 @@
 import { Plus, Trash2 } from 'lucide-react'
 import { useState } from 'react'
+import { getContactPlaceholders } from '../../engine/regions/contactPlaceholders'
 import { getDefaultCurrencyCode } from '../../engine/regions/regions'
+import { nameVat } from '../../engine/regions/regionTexts'
 import { useI18n } from '../../locales/LocaleProvider'
 import type { FleetVehicle } from '../../records/types/rentalSettings'
 import { useSettings } from '../../storage/stores/settings'
@@ -22,7 +24,8 @@ type VehicleProps = {
 
 function Vehicle({ vehicle, isNew, onChange, onRemove }: VehicleProps) {
   const { t } = useI18n()
-  const currency = useSettings(({ region }) => getDefaultCurrencyCode(region))
+  const region = useSettings((settings) => settings.region)
+  const currency = getDefaultCurrencyCode(region)
   const name = [vehicle.make, vehicle.model, vehicle.plate].filter(Boolean).join(' ')
   return (
     <li className="border-rule relative rounded-md border p-3 pr-12">
@@ -42,7 +45,7 @@ function Vehicle({ vehicle, isNew, onChange, onRemove }: VehicleProps) {
         />
         <TextField
           label={t.mietfahrzeugPlate}
-          placeholder={t.mietfahrzeugPlatePlaceholder}
+          placeholder={getContactPlaceholders(region).plate}
           value={vehicle.plate}
           onChange={(plate) => onChange({ plate })}
         />
@@ -54,7 +57,7 @@ function Vehicle({ vehicle, isNew, onChange, onRemove }: VehicleProps) {
         />
         <NumberField
           className="max-sm:col-span-full"
-          label={t.mietfahrzeugDailyRateGross}
+          label={nameVat(t.mietfahrzeugDailyRateGross, t, region)}
           placeholder="0.00"
           unit={currency}
           min={0}
@@ -76,6 +79,7 @@ function Vehicle({ vehicle, isNew, onChange, onRemove }: VehicleProps) {
 
 export function FleetCard() {
   const { t } = useI18n()
+  const region = useSettings((settings) => settings.region)
   const { vehicles = [] } = useRentalSettings()
   const [newId, setNewId] = useState<string>()
   const store = (next: readonly FleetVehicle[]) => setRentalSettings({ vehicles: [...next] })
@@ -89,7 +93,7 @@ export function FleetCard() {
   return (
     <div className="space-y-3">
       <p className="text-ink-soft text-sm">
-        {t.mietfahrzeugFleetHint} {t.mietfahrzeugDailyRateGrossHint}
+        {t.mietfahrzeugFleetHint} {nameVat(t.mietfahrzeugDailyRateGrossHint, t, region)}
       </p>
       {vehicles.length === 0 && <p>{t.mietfahrzeugNoVehicles}</p>}
       <ul className="space-y-3 empty:hidden">

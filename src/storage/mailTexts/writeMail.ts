@@ -35,7 +35,9 @@ function mailKindOf({ documentType, jobType }: MailedDocument): MailKind {
 
 /** The business writes its own texts in the language of its screens; other mails get the usual ones. */
 export const ownMailTexts = ({ settings, language }: Omit<MailVoice, 'tone'>) =>
-  settingsLanguageIs(settings, language) ? settings : ({} as Partial<AppSettings>)
+  settingsLanguageIs(settings, language)
+    ? settings
+    : ({ region: settings.region } as Partial<AppSettings>)
 
 /** A familiar mail never falls back on the formal text of the business. */
 export function getEmailTemplate(document: MailedDocument, voice: MailVoice) {

@@ -4,7 +4,6 @@ import { useI18n } from '../../locales/LocaleProvider'
 import { customerDisplayName } from '../../records/contacts/customerNames'
 import { writeDayText } from '../../ui/dayText'
 import { Notice } from '../../ui/Notice'
-import { useRegion } from '../../ui/region'
 import { fillPlaceholders } from '../../utils/fillPlaceholders'
 import { joinNameParts } from '../../utils/joinTexts'
 
@@ -45,7 +44,6 @@ const writePlace = ({ street, postalCode, city }: Place) =>
 
 function Delegation({ file: { manifest } }: Props) {
   const { t } = useI18n()
-  const region = useRegion()
   const { delegationCustomer: customer = {}, assignment = {}, job } = manifest
   const { appointmentDate, appointmentTime, notes } = assignment
   const address = writePlace(customer)
@@ -60,7 +58,7 @@ function Delegation({ file: { manifest } }: Props) {
               ? ([
                   [
                     t.subAppointmentLabel,
-                    joinNameParts(writeDayText(appointmentDate, region), appointmentTime),
+                    joinNameParts(writeDayText(appointmentDate), appointmentTime),
                   ],
                 ] as const)
               : []),

@@ -62,7 +62,12 @@ function getPanelTable(
   const writeRow = ({ panel, name, result }: Panel, amount: number): ReportCell[] => {
     const { orientation, totalDents, roundedSize, finalAW } = result
     const demontage = hasDemontage ? [writeDemontage(panel)] : []
-    const head = [name, <Badge key="side">{orientation === 'horizontal' ? 'W' : 'S'}</Badge>]
+    const head = [
+      name,
+      <Badge key="side">
+        {t[orientation === 'horizontal' ? 'orientation.short.h' : 'orientation.short.v']}
+      </Badge>,
+    ]
     if (panel.neuTeil) {
       return [...head, '', '', '', ...demontage, ...writeNewPart(context, amount)]
     }

@@ -15,6 +15,7 @@ import { IconButton } from '../../../ui/IconButton'
 import { Select } from '../../../ui/Select'
 import { TextField } from '../../../ui/TextField'
 import { ToggleChip } from '../../../ui/ToggleChip'
+import { useWriteNumber } from '../../../ui/useWriteNumber'
 import { gridCell } from '../../shared/gridKeys'
 import { TypedNumberField } from '../../shared/TypedNumberField'
 import { useJobMoney } from '../../shared/useJobMoney'
@@ -95,8 +96,9 @@ function DentFields({ dent, settings }: Pick<Props, 'dent' | 'settings'>) {
       label: localizeDentTableLabel(surcharge.id, surcharge.label, t),
     }))
     .sort((a, b) => a.label.localeCompare(b.label))
+  const writeNumber = useWriteNumber()
   const writeValue = ({ mode, value }: DentSurcharge) =>
-    `${value < 0 ? '' : '+'}${mode === 'PERCENT' ? `${value}%` : formatMoney(value, currency)}`
+    `${value < 0 ? '' : '+'}${mode === 'PERCENT' ? `${writeNumber(value)}%` : formatMoney(value, currency)}`
   return (
     <div className="grid gap-3 px-4 pt-1 pb-4 sm:pl-10">
       <div className="grid grid-cols-2 items-start gap-3 sm:grid-cols-[11rem_10rem_1fr]">

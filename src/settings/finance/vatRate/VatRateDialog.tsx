@@ -9,6 +9,7 @@ import { Button } from '../../../ui/Button'
 import { Checkbox } from '../../../ui/Checkbox'
 import { Dialog } from '../../../ui/Dialog'
 import { showToast } from '../../../ui/toasts'
+import { useWriteNumber } from '../../../ui/useWriteNumber'
 import { fillPlaceholders } from '../../../utils/fillPlaceholders'
 import { joinSearchDetails } from '../../../utils/joinTexts'
 import { storeVatRate } from './jobsOfOtherRate'
@@ -72,6 +73,7 @@ type GroupProps = {
 }
 
 function JobGroup({ label, jobs, chosen, onChoose }: GroupProps) {
+  const write = useWriteNumber()
   if (jobs.length === 0) return null
   const count = jobs.filter(({ id }) => chosen.has(id)).length
   return (
@@ -95,7 +97,7 @@ function JobGroup({ label, jobs, chosen, onChoose }: GroupProps) {
             <span className="text-ink-soft shrink-0 text-xs tabular-nums">
               {joinSearchDetails([
                 formatDate(job.estimatePayload?.repairDate),
-                `${vatRateOfJob(job)} %`,
+                `${write(vatRateOfJob(job) ?? 0)} %`,
               ])}
             </span>
             <span className="w-28 shrink-0 text-right tabular-nums">
