@@ -27,9 +27,9 @@ type Listed = {
 }
 
 /** As far as they were read. */
-type Rows = { readonly [Kind in ListedKind]?: readonly Listed[Kind][] | undefined }
+type Rows = { readonly [Kind in ListedKind]: readonly Listed[Kind][] | undefined }
 
-type Documents = Rows & { tabOfJob?: TabRule }
+type Documents = Partial<Rows> & { tabOfJob?: TabRule }
 
 type Rule<Row> = {
   tabOf: (row: Row) => DocumentTab
@@ -71,7 +71,7 @@ type Choices = {
 /** Where documents stand, whatever kind they are. */
 export function countPlaces(documents: Documents, { search, showArchived }: Choices = {}) {
   const places = new Map<string, Place>()
-  const rows: Rows = documents
+  const rows: Partial<Rows> = documents
   // Only a search asks for the cars of invoices.
   const jobs = new Map(search ? documents.jobs?.map((job) => [job.id, job]) : [])
   const rules = listRules(documents.tabOfJob ?? getTabRule(), jobs)
@@ -90,7 +90,7 @@ export function countPlaces(documents: Documents, { search, showArchived }: Choi
 }
 
 /** All that the tabs list. */
-export function useDocuments(): Documents {
+export function useDocuments(): Rows & Documents {
   const jobs = useJobList((list) => (list.isIncomplete ? undefined : list.jobs))
   const invoices = useInvoiceList((list) => list.invoices)
   const receipts = useReceiptList((list) => (list.isIncomplete ? undefined : list.receipts))

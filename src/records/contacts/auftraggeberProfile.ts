@@ -1,4 +1,3 @@
-import type { RegionCode } from '../../engine/types'
 import type { AuftraggeberRecord } from '../types/auftraggeber'
 
 const GERMAN_LABELS = [
@@ -23,17 +22,6 @@ export const AUFTRAGGEBER_PROFILE_FIELDS = GERMAN_LABELS.map(([field, fallback])
   labelKey: field,
   fallback,
 }))
-
-/** The regions in which a principal's rates can be captured. */
-export const AUFTRAGGEBER_RATE_REGIONS: readonly RegionCode[] = [
-  'CH',
-  'DE',
-  'AT',
-  'AU',
-  'BE',
-  'NL',
-  'IT',
-]
 
 /** A value that an incoming profile would change. */
 export type ProfileChange = Readonly<{

@@ -1,3 +1,4 @@
+import { nameVat } from '../../engine/regions/regionTexts'
 import type { TextTable } from '../../locales/types'
 import { matchesWords } from '../../records/search/matchesWords'
 import type { AppSettings } from '../../records/types/settings'
@@ -18,16 +19,17 @@ const MATCHES: readonly Match[] = [
 
 function findInCard(card: SettingsCard, query: string, t: TextTable, now: AppSettings) {
   const { title, words, tab } = card
+  const nameOf = ({ label }: CardSetting) => nameVat(t[label], t, now.region)
   const settings = card.settings.filter(({ isShown }) => isShown?.(now) ?? true)
   for (const [rank, matches] of MATCHES.entries()) {
-    const setting = settings.find(({ label }) => matches(t[label], query))
+    const setting = settings.find((setting) => matches(nameOf(setting), query))
     if (setting || matches(t[title], query)) return { rank, hit: { card, setting } }
   }
   const around = [
     t[title],
     t[`settings.nav.${tab}`],
     typeof words === 'function' ? words(t) : words && t[words],
-    ...settings.map(({ label }) => t[label]),
+    ...settings.map(nameOf),
   ]
   return matchesWords(around, query) ? { rank: MATCHES.length, hit: { card } } : undefined
 }

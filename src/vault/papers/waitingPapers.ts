@@ -1,11 +1,20 @@
+import type { FiledTable } from '../../records/recordFacts'
 import { db } from '../../storage/database'
 
 /** What is still to be printed into the work folder, once the record itself lies there. */
 
 const PREFIX = 'paper:'
 
-export const PAPER_TABLES = ['invoices', 'receipts', 'rentalAgreements', 'estimates'] as const
-export type PaperTable = (typeof PAPER_TABLES)[number]
+export type PaperTable = FiledTable
+
+const PRINTED = {
+  invoices: true,
+  receipts: true,
+  rentalAgreements: true,
+  estimates: true,
+} as const satisfies Record<PaperTable, true>
+
+export const PAPER_TABLES = Object.keys(PRINTED) as PaperTable[]
 
 export type WaitingPaper = {
   table: PaperTable
