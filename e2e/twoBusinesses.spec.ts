@@ -1,8 +1,20 @@
 import type { Page } from '@playwright/test'
+import { generateEncryptionKey } from '../src/records/contacts/partnerKey'
+import type { EstimateRecord } from '../src/records/types/estimate'
+import { buildPageScript } from './buildPageScript'
 import { hailEditor } from './pages/hailEditor'
 import { openJob, rowOf } from './pages/jobList'
 import { expect, expectAccessible } from './test'
 import { CUSTOMER, dropJobFile, jobFileOf, PRINCIPAL, SUB, sendShownMail, test } from './workshops'
+
+/** Sends the open report to the subcontractor. */
+async function giveAway(page: Page) {
+  await hailEditor(page).countDents('Dach', 'klein', 40)
+  await page.getByLabel('Subunternehmer zuweisen').selectOption('Dellen Meier')
+  await page.getByRole('button', { name: 'Zuweisen', exact: true }).click()
+  await page.getByRole('button', { name: 'Senden', exact: true }).click()
+  await sendShownMail(page, SUB.email)
+}
 
 /** What is owed for the car, as a paper says it that the open dialog offers. */
 async function expectOwed(page: Page, paper: string) {
@@ -24,11 +36,7 @@ test('a car goes to another workshop, comes back finished, and both have the sam
   await p.getByLabel('Dokumenttyp').selectOption('arbeitsrapport')
   await p.getByRole('button', { name: 'Aus Adressbuch wählen' }).click()
   await p.getByText('Garage Huber').last().click()
-  await hailEditor(p).countDents('Dach', 'klein', 40)
-  await p.getByLabel('Subunternehmer zuweisen').selectOption('Dellen Meier')
-  await p.getByRole('button', { name: 'Zuweisen', exact: true }).click()
-  await p.getByRole('button', { name: 'Senden', exact: true }).click()
-  await sendShownMail(p, SUB.email)
+  await giveAway(p)
 
   const s = await openWorkshop({ settings: { region: 'CH', company: SUB.companyName } })
   await dropJobFile(s, jobFileOf(smtp.mails[0]))
@@ -63,4 +71,47 @@ test('a car goes to another workshop, comes back finished, and both have the sam
   await p.keyboard.press('Escape')
   await hailEditor(p).save()
   await expect(rowOf(p, number)).toContainText('SUB offen CHF 577.75')
+})
+
+/** Came from the principal, who has a key. */
+const JOB: EstimateRecord = {
+  id: 'a',
+  reportNumber: 'SUB-ABC-001',
+  subJobOrigin: { originalReportNumber: 'SUB-ABC-001', senderCompany: PRINCIPAL.company },
+  estimatePayload: { documentType: 'sub_arbeitsrapport' },
+}
+
+test('a partner who names another one as the sender does not change his job unnoticed', async ({
+  openWorkshop,
+  smtp,
+}) => {
+  const [key, thiefKey] = [generateEncryptionKey(), generateEncryptionKey()]
+  const sub = {
+    ...SUB,
+    assignedRapportPrefix: 'SUB-ABC-',
+    encryptionKey: thiefKey,
+    keyConfirmedAt: '2026-07-01T00:00:00.000Z',
+  }
+  const thief = await openWorkshop({
+    settings: { ...PRINCIPAL, subSenderId: 'thief' },
+    lists: { xqb_pdr_subcontractors: [sub] },
+  })
+  await hailEditor(thief).start()
+  await thief.getByLabel('Dokumenttyp').selectOption('arbeitsrapport')
+  await giveAway(thief)
+
+  const partners = [
+    { id: 1, companyName: PRINCIPAL.company, encryptionKey: key },
+    { id: 2, companyName: 'Dieb AG', senderId: 'thief', encryptionKey: thiefKey },
+  ]
+  const s = await openWorkshop({
+    settings: { region: 'CH', company: SUB.companyName },
+    lists: { xqb_pdr_auftraggeber: partners },
+  })
+  await s.evaluate(await buildPageScript('recordsPage.ts'))
+  await s.evaluate((job) => window.records.estimateRepo.save(job), JOB)
+  await dropJobFile(s, jobFileOf(smtp.mails[0]))
+  const dialog = s.getByRole('dialog')
+  await expect(dialog.getByText('Aktualisiert Rapport SUB-ABC-001')).toBeVisible()
+  await expect(dialog.getByText('Absender nicht gesichert')).toBeVisible()
 })
