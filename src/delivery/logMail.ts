@@ -1,4 +1,5 @@
 import { logHistory } from '../jobs/writeChange'
+import type { TextTable } from '../locales/types'
 import type { EmailLogEntry } from '../records/types/audit'
 import { buildUserActor } from '../storage/audit/auditActors'
 import { auditService } from '../storage/audit/auditService'
@@ -20,22 +21,22 @@ export type MailedEntity = {
   entityType: 'estimate' | 'invoice'
   entityId: string
   /** What the mail is about: "Arbeitsrapport", "1. Mahnung" … */
-  docKind: string
+  nameKind: (t: TextTable) => string
 }
 
 /** What is said of the mail beyond itself. */
 export type MailStory = {
   eventName: EventName
-  summary: string
+  summarize: (t: TextTable, docKind: string) => string
   logged?: Partial<EmailLogEntry>
   metadata?: { [name: string]: unknown }
 }
 
 /** One line in the mail log of a document, and one in its history. */
 export async function logMail(
-  { entityType, entityId, docKind }: MailedEntity,
+  { entityType, entityId, nameKind }: MailedEntity,
   { channel, sentAt, to, subject, body, attachments }: DeliveredMail,
-  { eventName, summary, logged, metadata }: MailStory,
+  { eventName, summarize, logged, metadata }: MailStory,
 ) {
   const { id: emailLogId } = await auditService.logEmail({
     ...buildUserActor(useSettings.getState().company),
@@ -55,12 +56,12 @@ export async function logMail(
     ...logged,
   })
   const names = attachments.map(({ historyLabel, file }) => historyLabel ?? file.name)
-  const mail = { emailLogId, to, subject, channel, docKind, attachments: names }
-  logHistory({ entityType }, entityId, () => ({
+  const mail = { emailLogId, to, subject, channel, attachments: names }
+  logHistory({ entityType }, entityId, (t) => ({
     eventCategory: 'email',
     eventName,
     severity: 'audit',
-    summary: `${summary} (${CHANNEL_LABELS[channel]})`,
-    metadata: { ...mail, ...metadata },
+    summary: `${summarize(t, nameKind(t))} (${CHANNEL_LABELS[channel]})`,
+    metadata: { ...mail, docKind: nameKind(t), ...metadata },
   }))
 }

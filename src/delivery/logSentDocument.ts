@@ -1,5 +1,4 @@
 import { auditService } from '../storage/audit/auditService'
-import { currentTexts } from '../storage/stores/currentTexts'
 import { classifyAttachmentDocKind } from './classifyAttachmentDocKind'
 import { logMail, type MailedEntity, type MailStory } from './logMail'
 import type { DeliveredMail } from './mailDraft'
@@ -16,15 +15,16 @@ export type SentDocument = MailedEntity &
 export async function logSentDocument(document: SentDocument, mail: DeliveredMail) {
   // Nobody waits for a work folder that is far away.
   void keepPdfs(document, mail)
-  const { entityType, docKind, number, versionId, isCopy, logged, metadata } = document
-  const { auditInvoiceEmailCopy, auditEmailSentTo } = currentTexts()
-  const name = `${docKind} ${number}`.trim()
+  const { entityType, number, versionId, isCopy, logged, metadata } = document
   const copyEvent = entityType === 'invoice' ? 'invoice.email.copy' : 'document.email.copy'
   await logMail(document, mail, {
     eventName: isCopy ? copyEvent : 'email.sent',
-    summary: isCopy
-      ? `${name} — ${auditInvoiceEmailCopy} → ${mail.to}`
-      : `${name} ${auditEmailSentTo} ${mail.to}`,
+    summarize(t, docKind) {
+      const name = `${docKind} ${number}`.trim()
+      return isCopy
+        ? `${name} — ${t.auditInvoiceEmailCopy} → ${mail.to}`
+        : `${name} ${t.auditEmailSentTo} ${mail.to}`
+    },
     logged: { versionId, ...logged },
     metadata: { ...(isCopy && { isCopy }), ...metadata },
   })

@@ -48,10 +48,10 @@ export function tellStory(events: readonly AuditEvent[], names: Names, t: TextTa
 /** A job that was just begun has no amount yet. */
 const stripZeroAmountSuffix = (summary: string) => summary.replace(/\s*\|\s*\S+\s+0[.,]00\s*$/, '')
 
-const summarize = (event: AuditEvent, t: TextTable) =>
-  event.eventName === 'document.created'
-    ? stripZeroAmountSuffix(event.summary)
-    : writeSummary(event, t)
+function summarize(event: AuditEvent, t: TextTable) {
+  const summary = writeSummary(event, t)
+  return event.eventName === 'document.created' ? stripZeroAmountSuffix(summary) : summary
+}
 
 function listJobIds({ members }: TimelineGroup) {
   const ofJobs = members.filter(({ entityType }) => entityType === 'estimate')

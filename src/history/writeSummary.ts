@@ -1,12 +1,17 @@
 import { getStatusLabel } from '../engine/documentTypes'
+import { tellMarked } from '../locales/markedTexts'
 import type { TextTable } from '../locales/types'
 import type { AuditEvent } from '../records/types/audit'
 
-/** A change of status is stored in the words of the data, whatever language the user works in. */
-export function writeSummary({ eventName, summary, metadata = {} }: AuditEvent, t: TextTable) {
+/** In the language of the screen. A change of status is stored in the words of the data. */
+export function writeSummary(
+  { eventName, summary, told, metadata = {} }: AuditEvent,
+  t: TextTable,
+) {
+  const text = (told && tellMarked(told, t)) || summary
   const { from, to } = metadata
   if (eventName !== 'status.changed' || typeof from !== 'string' || typeof to !== 'string')
-    return summary
+    return text
   const write = (status: string) => getStatusLabel(status, t)
-  return summary.replace(`${from} → ${to}`, () => `${write(from)} → ${write(to)}`)
+  return text.replace(`${from} → ${to}`, () => `${write(from)} → ${write(to)}`)
 }

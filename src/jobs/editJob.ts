@@ -13,6 +13,7 @@ import { errorText } from '../utils/errorText'
 import { changeStoredJob } from './changeStoredJob'
 import type { JobAction } from './jobActions'
 import { openRecordInEditor } from './openRecord'
+import type { HistoryLine } from './writeChange'
 
 /** A principal can keep the report that he ordered from being changed. */
 function isEditable(job: EstimateRecord) {
@@ -44,9 +45,20 @@ const isBeingEdited = (id: string) =>
     (job) => job.currentEstimateId === id && hasUnsavedEntries(job),
   )
 
+function describeEditing({ reportNumber, emailSentAt }: EstimateRecord): HistoryLine {
+  const { auditDocument, auditEditingAfterSend } = currentTexts()
+  return {
+    eventCategory: 'status',
+    eventName: 'document.post_send_edit',
+    severity: 'info',
+    summary: `${reportNumber || auditDocument}: ${auditEditingAfterSend}`,
+    metadata: { reportNumber, emailSentAt },
+  }
+}
+
 /** False when the user would rather leave the job as the customer has it. */
 async function keepSentVersion({ id, emailSentAt }: EstimateRecord) {
-  const { bearbeiten, editSentJobInfo, auditDocument, auditEditingAfterSend } = currentTexts()
+  const { bearbeiten, editSentJobInfo } = currentTexts()
   const message = editSentJobInfo.replace('{datum}', formatDate(emailSentAt))
   const question = { title: bearbeiten, message, confirmLabel: bearbeiten } as const
   if (!(await showConfirm({ ...question, variant: 'warning' }))) return false
@@ -55,13 +67,7 @@ async function keepSentVersion({ id, emailSentAt }: EstimateRecord) {
       right: 'always',
       change: (job) => job,
       keep: () => ({ trigger: 'pre_edit', metadata: { trigger: 'post_send_edit' } }),
-      event: ({ reportNumber }) => ({
-        eventCategory: 'status',
-        eventName: 'document.post_send_edit',
-        severity: 'info',
-        summary: `${reportNumber || auditDocument}: ${auditEditingAfterSend}`,
-        metadata: { reportNumber, emailSentAt },
-      }),
+      event: describeEditing,
     })
     return true
   } catch (error) {

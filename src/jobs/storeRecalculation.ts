@@ -1,6 +1,8 @@
 import { isInvoiceDelivered } from '../records/invoices/invoiceFacts'
 import type { InvoiceRecord } from '../records/types/invoice'
 import type { WrittenFiles } from '../records/types/stamp'
+import { currentTexts } from '../storage/stores/currentTexts'
+import { fillPlaceholders } from '../utils/fillPlaceholders'
 import { patchFields } from '../utils/patchFields'
 import { changeStoredInvoice } from './changeStoredInvoice'
 
@@ -32,9 +34,10 @@ export function storeRecalculation(invoice: InvoiceRecord, fresh: Partial<Invoic
       eventCategory: 'document',
       eventName: 'invoice.recalculated',
       severity: 'audit',
-      summary: amountsChanged
-        ? `${invoiceNumber} neuberechnet: ${oldAmount.toFixed(2)} → ${newAmount.toFixed(2)}`
-        : `${invoiceNumber} aktualisiert (Betrag unverändert)`,
+      summary: fillPlaceholders(
+        amountsChanged ? currentTexts().auditRecalculated : currentTexts().auditRefreshed,
+        { nr: invoiceNumber, old: oldAmount.toFixed(2), new: newAmount.toFixed(2) },
+      ),
       metadata: { invoiceId, invoiceNumber, oldAmount, newAmount, amountsChanged },
     }),
   })

@@ -1,9 +1,10 @@
+import type { TextTable } from '../locales/types'
 import type { AuditActor, DocumentVersion } from '../records/types/audit'
 import { buildUserActor } from '../storage/audit/auditActors'
 import { auditService } from '../storage/audit/auditService'
 import type { EventName } from '../storage/audit/eventNames'
 import type { NewAuditEvent } from '../storage/audit/logActivity'
-import { currentTexts } from '../storage/stores/currentTexts'
+import { currentTexts, writeLinesForAll } from '../storage/stores/currentTexts'
 import { useSettings } from '../storage/stores/settings'
 import type { DocumentPolicy } from './documentPolicy'
 
@@ -83,15 +84,15 @@ export type Written<Row> = {
 export const getLockText = ({ lockMessage }: DocumentPolicy) =>
   currentTexts()[lockMessage ?? 'lockMessageDocument']
 
-/** A history that fails never costs the change that it tells of. */
+/** A history that fails never costs the change that it tells of. `describe` runs twice, see `writeLinesForAll`. */
 export function logHistory(
   { entityType }: { entityType: StoredKind<never>['entityType'] | 'assignment' | 'sub_billing' },
   entityId: string,
-  describe: () => HistoryLines,
+  describe: (t: TextTable) => HistoryLines,
 ) {
   const { company, region = 'CH' } = useSettings.getState()
   try {
-    for (const line of [describe() ?? []].flat()) {
+    for (const line of writeLinesForAll(() => [describe(currentTexts()) ?? []].flat())) {
       const event = { ...buildUserActor(company), ...line, entityType, entityId, region }
       void auditService.logActivity(event)
     }

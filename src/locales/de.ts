@@ -8,6 +8,7 @@ import { claims } from './de/claims'
 import { demoAndHelp } from './de/demoAndHelp'
 import { documents } from './de/documents'
 import { editor } from './de/editor'
+import { history } from './de/history'
 import { invoicing } from './de/invoicing'
 import { jobFiles } from './de/jobFiles'
 import { labels } from './de/labels'
@@ -31,6 +32,7 @@ export const germanTexts = {
   ...workFolder,
   ...arrivals,
   ...lists,
+  ...history,
   ...addressBook,
   ...receipts,
   ...claims,

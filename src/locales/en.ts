@@ -8,6 +8,7 @@ import { claims } from './en/claims'
 import { demoAndHelp } from './en/demoAndHelp'
 import { documents } from './en/documents'
 import { editor } from './en/editor'
+import { history } from './en/history'
 import { invoicing } from './en/invoicing'
 import { jobFiles } from './en/jobFiles'
 import { labels } from './en/labels'
@@ -31,6 +32,7 @@ export const en: LanguageTables = {
     ...workFolder,
     ...arrivals,
     ...lists,
+    ...history,
     ...addressBook,
     ...receipts,
     ...claims,

@@ -8,6 +8,7 @@ import { claims } from './es/claims'
 import { demoAndHelp } from './es/demoAndHelp'
 import { documents } from './es/documents'
 import { editor } from './es/editor'
+import { history } from './es/history'
 import { invoicing } from './es/invoicing'
 import { jobFiles } from './es/jobFiles'
 import { labels } from './es/labels'
@@ -31,6 +32,7 @@ export const es: LanguageTables = {
     ...workFolder,
     ...arrivals,
     ...lists,
+    ...history,
     ...addressBook,
     ...receipts,
     ...claims,

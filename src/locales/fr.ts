@@ -8,6 +8,7 @@ import { claims } from './fr/claims'
 import { demoAndHelp } from './fr/demoAndHelp'
 import { documents } from './fr/documents'
 import { editor } from './fr/editor'
+import { history } from './fr/history'
 import { invoicing } from './fr/invoicing'
 import { jobFiles } from './fr/jobFiles'
 import { labels } from './fr/labels'
@@ -31,6 +32,7 @@ export const fr: LanguageTables = {
     ...workFolder,
     ...arrivals,
     ...lists,
+    ...history,
     ...addressBook,
     ...receipts,
     ...claims,

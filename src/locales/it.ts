@@ -8,6 +8,7 @@ import { claims } from './it/claims'
 import { demoAndHelp } from './it/demoAndHelp'
 import { documents } from './it/documents'
 import { editor } from './it/editor'
+import { history } from './it/history'
 import { invoicing } from './it/invoicing'
 import { jobFiles } from './it/jobFiles'
 import { labels } from './it/labels'
@@ -31,6 +32,7 @@ export const it: LanguageTables = {
     ...workFolder,
     ...arrivals,
     ...lists,
+    ...history,
     ...addressBook,
     ...receipts,
     ...claims,

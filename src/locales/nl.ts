@@ -8,6 +8,7 @@ import { claims } from './nl/claims'
 import { demoAndHelp } from './nl/demoAndHelp'
 import { documents } from './nl/documents'
 import { editor } from './nl/editor'
+import { history } from './nl/history'
 import { invoicing } from './nl/invoicing'
 import { jobFiles } from './nl/jobFiles'
 import { labels } from './nl/labels'
@@ -31,6 +32,7 @@ export const nl: LanguageTables = {
     ...workFolder,
     ...arrivals,
     ...lists,
+    ...history,
     ...addressBook,
     ...receipts,
     ...claims,

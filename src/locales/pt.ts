@@ -8,6 +8,7 @@ import { claims } from './pt/claims'
 import { demoAndHelp } from './pt/demoAndHelp'
 import { documents } from './pt/documents'
 import { editor } from './pt/editor'
+import { history } from './pt/history'
 import { invoicing } from './pt/invoicing'
 import { jobFiles } from './pt/jobFiles'
 import { labels } from './pt/labels'
@@ -31,6 +32,7 @@ export const pt: LanguageTables = {
     ...workFolder,
     ...arrivals,
     ...lists,
+    ...history,
     ...addressBook,
     ...receipts,
     ...claims,

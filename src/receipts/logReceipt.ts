@@ -3,23 +3,23 @@ import { formatMoney } from '../engine/format'
 import { STORED_RECEIPTS } from '../jobs/changeStoredReceipt'
 import { tellRental } from '../jobs/tellRental'
 import { logHistory } from '../jobs/writeChange'
+import type { TextTable } from '../locales/types'
 import { getPaymentMethodLabel } from '../records/receipts/getPaymentMethodLabel'
 import type { ReceiptRecord } from '../records/types/receipt'
-import { currentTexts } from '../storage/stores/currentTexts'
 
 /** Told by the job, as all that happens to a receipt. */
 export function logReceipt(receipt: ReceiptRecord) {
   const { id: receiptId, receiptNumber, rapportId = '', rapportNumber, grossTotal = 0 } = receipt
   const { paymentMethod, paymentMethodOther, signatureType } = receipt
-  const t = currentTexts()
   const amount = formatMoney(grossTotal, getCurrencyFormat(receipt.currency))
-  const paid = [amount, getPaymentMethodLabel(receipt, t)].filter(Boolean).join(' · ')
-  logHistory(STORED_RECEIPTS, rapportId, () => [
+  const writePaid = (t: TextTable) =>
+    [amount, getPaymentMethodLabel(receipt, t)].filter(Boolean).join(' · ')
+  logHistory(STORED_RECEIPTS, rapportId, (t) => [
     {
       eventCategory: 'document',
       eventName: 'quittung_issued',
       severity: 'audit',
-      summary: `${rapportNumber}: ${t.auditQuittungIssued} ${receiptNumber} (${paid})`,
+      summary: `${rapportNumber}: ${t.auditQuittungIssued} ${receiptNumber} (${writePaid(t)})`,
       metadata: {
         rapportId,
         rapportNumber,

@@ -1,6 +1,5 @@
 import { logHistory } from '../../jobs/writeChange'
 import type { AbtretungRecord } from '../../records/types/assignment'
-import { currentTexts } from '../../storage/stores/currentTexts'
 
 const ASSIGNMENT = { entityType: 'assignment' } as const
 
@@ -13,20 +12,18 @@ type Signing = {
 /** The story of the job tells of it, and so does the log of the job itself. */
 export function logAssignment(assignment: AbtretungRecord, { isNew, backfilled }: Signing) {
   const { id, estimateId = '', assignmentNumber, status, reportNumber } = assignment
-  const t = currentTexts()
-  const name = `${t.abtretungserklaerung} ${assignmentNumber}`
-  logHistory(ASSIGNMENT, id, () => ({
+  logHistory(ASSIGNMENT, id, (t) => ({
     eventCategory: 'document',
     eventName: isNew ? 'document.created' : 'document.signed',
     severity: 'info',
-    summary: `${name} ${isNew ? t.auditCreated : t.statusUnterschrieben.toLowerCase()}`,
+    summary: `${t.abtretungserklaerung} ${assignmentNumber} ${isNew ? t.auditCreated : t.auditSigned}`,
     metadata: { assignmentNumber, estimateId, status },
   }))
-  logHistory({ entityType: 'estimate' }, estimateId, () => ({
+  logHistory({ entityType: 'estimate' }, estimateId, (t) => ({
     eventCategory: 'lifecycle',
     eventName: isNew ? 'abtretung.created' : 'abtretung.updated',
     severity: 'info',
-    summary: `${name} ${isNew ? t.auditCreated : t.auditUpdated} (${reportNumber})`,
+    summary: `${t.abtretungserklaerung} ${assignmentNumber} ${isNew ? t.auditCreated : t.auditUpdated} (${reportNumber})`,
     metadata: {
       ...{ assignmentNumber, reportNumber, status },
       insuranceCompany: assignment.insuranceCompany,
@@ -36,8 +33,7 @@ export function logAssignment(assignment: AbtretungRecord, { isNew, backfilled }
 }
 
 export function logDeletedAssignment({ id, assignmentNumber }: AbtretungRecord) {
-  const t = currentTexts()
-  logHistory(ASSIGNMENT, id, () => ({
+  logHistory(ASSIGNMENT, id, (t) => ({
     eventCategory: 'lifecycle',
     eventName: 'document.deleted',
     severity: 'warning',

@@ -70,7 +70,10 @@ export async function removeDiscount(job: EstimateRecord): Promise<boolean> {
       eventCategory: 'lifecycle',
       eventName: 'rapport.discount_removed_for_insurance',
       severity: 'info',
-      summary: `Rabatt ${writePercent(getJobDiscount(before))}% auf ${reportNumber} entfernt (Direkt-Versicherung)`,
+      summary: fillPlaceholders(currentTexts().auditDiscountRemoved, {
+        percent: writePercent(getJobDiscount(before)),
+        nr: reportNumber,
+      }),
       metadata: {
         reportNumber,
         clearedDiscountPercent: getJobDiscount(before),

@@ -1,5 +1,5 @@
+import type { TextTable } from '../../locales/types'
 import { numberOfRecord, RECORD_FACTS } from '../../records/recordFacts'
-import { currentTexts } from '../../storage/stores/currentTexts'
 import { logMail } from '../logMail'
 import type { DeliveredMail } from '../mailDraft'
 import { recordEach } from '../recordEach'
@@ -16,10 +16,10 @@ async function recordSentPaper<Row extends CounterRecord>(
   const { rapportId, rapportNumber } = row
   const { marker: kind, numberField } = RECORD_FACTS[table]
   const number = numberOfRecord(table, row)
-  const t = currentTexts()
-  await logMail({ entityType: 'estimate', entityId: rapportId, docKind: t[label] }, mail, {
+  const nameKind = (t: TextTable) => t[label]
+  await logMail({ entityType: 'estimate', entityId: rapportId, nameKind }, mail, {
     eventName: 'email.sent',
-    summary: `${number} ${t.auditEmailedTo} ${mail.to}`,
+    summarize: (t) => `${number} ${t.auditEmailedTo} ${mail.to}`,
     metadata: { [`${kind}Id`]: id, [numberField]: number, rapportNumber, kind },
   })
 }

@@ -100,7 +100,7 @@ async function recordSentInvoice(
   const sent = {
     entityType: 'invoice',
     entityId: id,
-    docKind: nameSentInvoice(invoice),
+    nameKind: () => nameSentInvoice(invoice),
     number: invoice.invoiceNumber || id,
     versionId: version?.id,
     isCopy,
@@ -125,18 +125,19 @@ async function recordBilledJob(
   story: Story,
 ) {
   if (!(await estimateRepo.get(jobId))) return
-  const { auditEmailSentTo, auditRapportNotAttached } = currentTexts()
   const { id: viaInvoiceId, invoiceNumber: viaInvoiceNumber, invoiceSubType } = invoice
   const rapportAttached = mail.attachments.some(({ ownerId }) => ownerId === jobId)
-  const docKind = nameSentInvoice(invoice)
-  const summary = `${docKind} ${viaInvoiceNumber} ${auditEmailSentTo} ${mail.to}`
   // A principal is told of finished work by another mail.
   if (rapportAttached && invoiceSubType !== 'sub_invoice') {
     await markJobSent(jobId, mail, { isWithInvoice: true })
   }
-  await logMail({ entityType: 'estimate', entityId: jobId, docKind }, mail, {
+  const nameKind = () => nameSentInvoice(invoice)
+  await logMail({ entityType: 'estimate', entityId: jobId, nameKind }, mail, {
     eventName: rapportAttached ? 'email.sent' : 'email.viaInvoice',
-    summary: rapportAttached ? summary : `${summary} — ${auditRapportNotAttached}`,
+    summarize(t, docKind) {
+      const sent = `${docKind} ${viaInvoiceNumber} ${t.auditEmailSentTo} ${mail.to}`
+      return rapportAttached ? sent : `${sent} — ${t.auditRapportNotAttached}`
+    },
     logged: { viaInvoiceNumber, rapportAttached, ...story.logged },
     metadata: { viaInvoiceId, viaInvoiceNumber, rapportAttached, ...story.metadata },
   })

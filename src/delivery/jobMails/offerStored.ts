@@ -65,12 +65,12 @@ export async function offerStored(jobs: readonly EstimateRecord[], mailed: Maile
 
 function tellMissing({ kind, ids: [id = ''] }: MailedDocuments, sections: readonly Failure[]) {
   const names = sections.map(({ name }) => name).join(', ')
-  logHistory({ entityType: kind === 'jobs' ? 'estimate' : 'invoice' }, id, () => ({
+  logHistory({ entityType: kind === 'jobs' ? 'estimate' : 'invoice' }, id, (t) => ({
     ...buildSystemActor(),
     eventCategory: 'email',
     eventName: 'email.attachments_partial',
     severity: 'warning',
-    summary: `Optionale E-Mail-Anhänge konnten nicht vollständig vorbereitet werden (${names}) — bitte Anhänge im Versand-Dialog prüfen.`,
+    summary: fillPlaceholders(t.auditMailPartsMissing, { names }),
     metadata: { sections },
   }))
   const numbers = [...new Set(sections.map(({ number }) => number))].join(', ')

@@ -1,7 +1,7 @@
+import type { TextTable } from '../../locales/types'
 import type { EstimateRecord } from '../../records/types/estimate'
 import { auditService } from '../../storage/audit/auditService'
 import { estimateRepo } from '../../storage/repository/estimateRepo'
-import { currentTexts } from '../../storage/stores/currentTexts'
 import { logSentDocument } from '../logSentDocument'
 import type { DeliveredMail } from '../mailDraft'
 import { recordEach } from '../recordEach'
@@ -20,7 +20,7 @@ async function recordSentJob(id: string, mail: DeliveredMail, { isCopy, count }:
   const sent = {
     entityType: 'estimate',
     entityId: id,
-    docKind: job ? nameJobDocument(job, currentTexts()) : '',
+    nameKind: (t: TextTable) => (job ? nameJobDocument(job, t) : ''),
     number: job?.reportNumber || id,
     versionId: version?.id,
     isCopy,

@@ -22,11 +22,11 @@ const MAX_REPORTS = 9
 /** Why a bill brought these files and no others can be looked up later. */
 function logEnclosing({ id, invoiceNumber }: InvoiceRecord, jobs: readonly EstimateRecord[]) {
   const open = jobs.filter(isReportOpen).length
-  logHistory(STORED_INVOICES, id, () => ({
+  logHistory(STORED_INVOICES, id, (t) => ({
     eventCategory: 'system',
     eventName: 'email.sub_invoice_zvx_gate',
     severity: 'info',
-    summary: `Sub-Rechnung E-Mail: ${open}/${jobs.length} Fertigmeldungen offen`,
+    summary: fillPlaceholders(t.auditReportsOpen, { open, all: jobs.length }),
     metadata: {
       invoiceNumber,
       jobs: jobs.map((job) => ({

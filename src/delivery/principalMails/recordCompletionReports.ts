@@ -3,7 +3,7 @@ import { currentTexts } from '../../storage/stores/currentTexts'
 import { nameSentInvoice } from '../invoiceMails/nameSentInvoice'
 import { recordSentInvoices } from '../invoiceMails/recordSentInvoice'
 import { nameJobDocument } from '../jobMails/nameJobDocument'
-import { logSentDocument } from '../logSentDocument'
+import { logSentDocument, type SentDocument } from '../logSentDocument'
 import type { DeliveredMail } from '../mailDraft'
 import { recordEach } from '../recordEach'
 import { markPrincipalTold } from './markPrincipalTold'
@@ -27,14 +27,14 @@ async function recordReport(id: string, mail: DeliveredMail, completion: SentCom
   const { after, version } = await markPrincipalTold(id, mail, completion)
   // The bill tells of the report too.
   if (completion.withInvoice) return
-  const sent = {
+  const sent: SentDocument = {
     entityType: 'estimate',
     entityId: id,
-    docKind: nameJobDocument(after, currentTexts()),
+    nameKind: (t) => nameJobDocument(after, t),
     number: after.reportNumber || id,
     versionId: version?.id,
     isCopy: false,
-  } as const
+  }
   await logSentDocument(sent, mail)
 }
 

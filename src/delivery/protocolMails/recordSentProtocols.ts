@@ -1,7 +1,7 @@
 import { changeStoredJob } from '../../jobs/changeStoredJob'
+import type { TextTable } from '../../locales/types'
 import type { EstimateRecord } from '../../records/types/estimate'
 import { estimateRepo } from '../../storage/repository/estimateRepo'
-import { currentTexts } from '../../storage/stores/currentTexts'
 import { logMail } from '../logMail'
 import type { DeliveredMail } from '../mailDraft'
 import { recordEach } from '../recordEach'
@@ -14,7 +14,6 @@ const isSentPage = ({ abnahmeProtokoll }: EstimateRecord, { signedAt }: Page) =>
   abnahmeProtokoll !== undefined && abnahmeProtokoll.signedAt === signedAt
 
 async function recordSentProtocol(id: string, mail: DeliveredMail, page: Page) {
-  const t = currentTexts()
   const job = await estimateRepo.get(id)
   if (job && isSentPage(job, page)) {
     await changeStoredJob(id, {
@@ -28,9 +27,10 @@ async function recordSentProtocol(id: string, mail: DeliveredMail, page: Page) {
     })
   }
   const rapportNumber = job?.reportNumber ?? ''
-  await logMail({ entityType: 'estimate', entityId: id, docKind: t.abnahmePdfTitle }, mail, {
+  const nameKind = (t: TextTable) => t.abnahmePdfTitle
+  await logMail({ entityType: 'estimate', entityId: id, nameKind }, mail, {
     eventName: 'email.sent',
-    summary: `${rapportNumber} ${t.auditEmailedTo} ${mail.to}`.trim(),
+    summarize: (t) => `${rapportNumber} ${t.auditEmailedTo} ${mail.to}`.trim(),
     metadata: { rapportNumber, kind: 'abnahme_protokoll' },
   })
 }

@@ -1,5 +1,4 @@
 import { notePartnerFile, type SentPartnerFile } from '../../jobs/subWork/notePartnerFile'
-import { currentTexts } from '../../storage/stores/currentTexts'
 import { logMail } from '../logMail'
 import type { DeliveredMail } from '../mailDraft'
 import { recordEach } from '../recordEach'
@@ -8,11 +7,9 @@ type Sent = { partnerFile?: SentPartnerFile | undefined }
 
 async function recordSentPartnerFile(id: string, mail: DeliveredMail, { partnerFile }: Sent) {
   if (!partnerFile) return
-  const { auditEmailSentTo } = currentTexts()
-  const docKind = mail.subject
-  await logMail({ entityType: 'estimate', entityId: id, docKind }, mail, {
+  await logMail({ entityType: 'estimate', entityId: id, nameKind: () => mail.subject }, mail, {
     eventName: 'email.sent',
-    summary: `${docKind} ${auditEmailSentTo} ${mail.to}`,
+    summarize: (t, docKind) => `${docKind} ${t.auditEmailSentTo} ${mail.to}`,
     metadata: { subName: partnerFile.subName },
   })
   await notePartnerFile(partnerFile, mail)

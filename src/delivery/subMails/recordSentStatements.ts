@@ -1,6 +1,6 @@
 import { holdStatements, storeIssuedStatement } from '../../jobs/subWork/storeStatement'
+import type { TextTable } from '../../locales/types'
 import type { SubBillingStatement } from '../../records/types/subBillingStatement'
-import { currentTexts } from '../../storage/stores/currentTexts'
 import { logMail } from '../logMail'
 import type { DeliveredMail } from '../mailDraft'
 import { recordEach } from '../recordEach'
@@ -12,11 +12,11 @@ async function recordSentStatement(jobId: string, mail: DeliveredMail, { stateme
   if (!statement) return
   const { sentAt: emailSentAt, to: emailSentTo } = mail
   await holdStatements(() => storeIssuedStatement(statement, { emailSentAt, emailSentTo }))
-  const { subBillingTitle: docKind, auditEmailSentTo } = currentTexts()
   const { statementNumber = '' } = statement
-  await logMail({ entityType: 'estimate', entityId: jobId, docKind }, mail, {
+  const nameKind = (t: TextTable) => t.subBillingTitle
+  await logMail({ entityType: 'estimate', entityId: jobId, nameKind }, mail, {
     eventName: 'email.sent',
-    summary: `${docKind} ${statementNumber} ${auditEmailSentTo} ${mail.to}`,
+    summarize: (t, docKind) => `${docKind} ${statementNumber} ${t.auditEmailSentTo} ${mail.to}`,
     metadata: { statementNumber },
   })
 }

@@ -1,6 +1,6 @@
 import type { SentWorkOrder } from '../../jobs/subWork/noteWorkOrder'
 import { noteSentWorkOrder } from '../../jobs/subWork/noteWorkOrder'
-import { currentTexts } from '../../storage/stores/currentTexts'
+import type { TextTable } from '../../locales/types'
 import { logMail } from '../logMail'
 import type { DeliveredMail } from '../mailDraft'
 import { recordEach } from '../recordEach'
@@ -9,11 +9,11 @@ type Sent = { workOrder?: SentWorkOrder | undefined }
 
 async function recordSentWorkOrder(jobId: string, mail: DeliveredMail, { workOrder }: Sent) {
   if (!workOrder) return
-  const { workOrderTitle: docKind, auditEmailSentTo } = currentTexts()
   const { number } = workOrder
-  await logMail({ entityType: 'estimate', entityId: jobId, docKind }, mail, {
+  const nameKind = (t: TextTable) => t.workOrderTitle
+  await logMail({ entityType: 'estimate', entityId: jobId, nameKind }, mail, {
     eventName: 'email.sent',
-    summary: `${docKind} ${number} ${auditEmailSentTo} ${mail.to}`,
+    summarize: (t, docKind) => `${docKind} ${number} ${t.auditEmailSentTo} ${mail.to}`,
     metadata: { workOrderNumber: number },
   })
   await noteSentWorkOrder(workOrder, mail)

@@ -1,18 +1,18 @@
 import { type JobTransfer, markTransferred } from '../../jobs/transfer/markTransferred'
+import type { TextTable } from '../../locales/types'
 import { estimateRepo } from '../../storage/repository/estimateRepo'
-import { currentTexts } from '../../storage/stores/currentTexts'
 import { logMail } from '../logMail'
 import type { DeliveredMail } from '../mailDraft'
 import { recordEach } from '../recordEach'
 
 /** The customer got nothing with it, so the job's own marks of what was sent stay as they are. */
 async function recordSentTransfer(id: string, mail: DeliveredMail, transfer?: JobTransfer) {
-  const t = currentTexts()
   const { reportNumber: rapportNumber = '' } = (await estimateRepo.get(id)) ?? {}
-  const docKind = transfer ? t.jobTransferEmailSubject : t.jobTransferKeyEmailSubject
-  await logMail({ entityType: 'estimate', entityId: id, docKind }, mail, {
+  const nameKind = (t: TextTable) =>
+    transfer ? t.jobTransferEmailSubject : t.jobTransferKeyEmailSubject
+  await logMail({ entityType: 'estimate', entityId: id, nameKind }, mail, {
     eventName: 'email.sent',
-    summary: `${docKind} ${rapportNumber} ${t.auditEmailSentTo} ${mail.to}`,
+    summarize: (t, docKind) => `${docKind} ${rapportNumber} ${t.auditEmailSentTo} ${mail.to}`,
     metadata: { rapportNumber },
   })
   if (transfer) await markTransferred(id, transfer)

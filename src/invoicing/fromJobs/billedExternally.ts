@@ -9,6 +9,7 @@ import type { EstimateRecord } from '../../records/types/estimate'
 import { createTarget } from '../../state/createTarget'
 import { estimateRepo } from '../../storage/repository/estimateRepo'
 import { currentTexts } from '../../storage/stores/currentTexts'
+import { fillPlaceholders } from '../../utils/fillPlaceholders'
 
 /** The dialog asks why. */
 export const externBilledTarget = createTarget<Pick<EstimateRecord, 'id' | 'reportNumber'>>()
@@ -42,7 +43,7 @@ const clearMark = (id: string) =>
       eventCategory: 'status',
       eventName: 'estimate.extern_billed_cleared',
       severity: 'info',
-      summary: 'Markierung «Extern verrechnet» entfernt',
+      summary: currentTexts().auditExternBilledCleared,
       metadata: { reportNumber },
     }),
   })
@@ -58,7 +59,7 @@ export async function markExternBilled(id: string, typedReason: string) {
       eventCategory: 'status',
       eventName: 'estimate.extern_billed_marked',
       severity: 'info',
-      summary: `Manuell als verrechnet markiert: ${reason}`,
+      summary: fillPlaceholders(currentTexts().auditExternBilled, { reason }),
       metadata: { reason, reportNumber },
     }),
   })

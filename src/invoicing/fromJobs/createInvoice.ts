@@ -1,9 +1,9 @@
 import { STORED_INVOICES } from '../../jobs/changeStoredInvoice'
 import { getBillingContext } from '../../jobs/pricing/billingContext'
 import { logHistory } from '../../jobs/writeChange'
+import type { TextTable } from '../../locales/types'
 import { isAuftraggeberBilledJob } from '../../records/subWork/subJobs'
 import type { InvoiceRecord } from '../../records/types/invoice'
-import { currentTexts } from '../../storage/stores/currentTexts'
 import { writeGross } from '../issuing/logIssue'
 import { createSubBatchInvoice } from '../principals/createSubInvoice'
 import { addRental } from '../rentals/addRental'
@@ -46,14 +46,13 @@ export async function createInvoiceFromJobs(
 
 function logDraft(draft: InvoiceRecord) {
   const { id, jobIds = [], totals, customerName } = draft
-  const t = currentTexts()
-  const jobs = jobIds.length === 1 ? t.auditJob : t.auditJobs
-  const facts = `${jobIds.length} ${jobs}, ${writeGross(draft)}`
-  logHistory(STORED_INVOICES, id, () => ({
+  const writeFacts = (t: TextTable) =>
+    `${jobIds.length} ${jobIds.length === 1 ? t.auditJob : t.auditJobs}, ${writeGross(draft)}`
+  logHistory(STORED_INVOICES, id, (t) => ({
     eventCategory: 'document',
     eventName: 'invoice.draft_created',
     severity: 'audit',
-    summary: `${t.draftBadge} ${t.auditCreated} (${facts})`,
+    summary: `${t.draftBadge} ${t.auditCreated} (${writeFacts(t)})`,
     metadata: {
       jobIds,
       jobCount: jobIds.length,

@@ -4,6 +4,7 @@ import { STORED_JOBS } from '../../jobs/changeStoredJob'
 import { STORED_RENTALS } from '../../jobs/changeStoredReceipt'
 import { tellRental } from '../../jobs/tellRental'
 import { type HistoryLine, logHistory } from '../../jobs/writeChange'
+import type { TextTable } from '../../locales/types'
 import { isCreditNote } from '../../records/invoices/invoiceFacts'
 import type { EstimateRecord } from '../../records/types/estimate'
 import type { InvoiceRecord } from '../../records/types/invoice'
@@ -102,7 +103,6 @@ const describeCredit = (
 })
 
 function logReplacement(cancelled: InvoiceRecord, replacement: InvoiceRecord) {
-  const t = currentTexts()
   void auditService.createLink({
     sourceId: cancelled.id,
     targetId: replacement.id,
@@ -115,17 +115,17 @@ function logReplacement(cancelled: InvoiceRecord, replacement: InvoiceRecord) {
     replacementInvoiceId: replacement.id,
     replacementInvoiceNumber: replacement.invoiceNumber,
   }
-  const replaced = `${cancelled.invoiceNumber} ${t.auditReplacesStorniert}`
-  logHistory(STORED_INVOICES, cancelled.id, () => ({
+  const writeReplaced = (t: TextTable) => `${cancelled.invoiceNumber} ${t.auditReplacesStorniert}`
+  logHistory(STORED_INVOICES, cancelled.id, (t) => ({
     ...LIFECYCLE,
     eventName: 'document.replaced',
-    summary: `${replaced} → ${replacement.invoiceNumber}`,
+    summary: `${writeReplaced(t)} → ${replacement.invoiceNumber}`,
     metadata,
   }))
-  logHistory(STORED_INVOICES, replacement.id, () => ({
+  logHistory(STORED_INVOICES, replacement.id, (t) => ({
     ...LIFECYCLE,
     eventName: 'document.replacement_created',
-    summary: `${replacement.invoiceNumber} ${t.auditReplacementCreated} ${t.auditReplacesFor} ${replaced}`,
+    summary: `${replacement.invoiceNumber} ${t.auditReplacementCreated} ${t.auditReplacesFor} ${writeReplaced(t)}`,
     metadata,
   }))
 }

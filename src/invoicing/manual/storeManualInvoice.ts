@@ -162,9 +162,8 @@ function describeEdit(before: InvoiceRecord, after: InvoiceRecord): HistoryLine 
 }
 
 function logDraft(draft: InvoiceRecord) {
-  const t = currentTexts()
   const { totals, customerName, lines, vatExemptionType } = draft
-  logHistory(STORED_INVOICES, draft.id, () => ({
+  logHistory(STORED_INVOICES, draft.id, (t) => ({
     ...HISTORY,
     eventName: 'invoice.manual_draft_created',
     summary: `${t.manualInvoiceAuditLabel} (${t.draftBadge}) ${t.auditCreated} (${writeGross(draft)})`,

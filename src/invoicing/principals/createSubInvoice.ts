@@ -1,8 +1,8 @@
 import { STORED_INVOICES } from '../../jobs/changeStoredInvoice'
 import { getSubPricing } from '../../jobs/pricing/subAmountOfJob'
 import { logHistory } from '../../jobs/writeChange'
+import type { TextTable } from '../../locales/types'
 import type { InvoiceRecord } from '../../records/types/invoice'
-import { currentTexts } from '../../storage/stores/currentTexts'
 import { readJobs } from '../fromJobs/billedJobs'
 import { createBill } from '../fromJobs/createBill'
 import { writeGross } from '../issuing/logIssue'
@@ -39,14 +39,15 @@ export const createSubInvoice = (jobId: string) => createSubBatchInvoice([jobId]
 
 function logDraft(draft: InvoiceRecord) {
   const { id, jobIds = [], totals, customerName: auftraggeber } = draft
-  const t = currentTexts()
-  const count = jobIds.length > 1 ? `${jobIds.length} ${t.auditJobs}, ` : ''
-  const facts = `${count}${writeGross(draft)} → ${auftraggeber}`
-  logHistory(STORED_INVOICES, id, () => ({
+  const writeFacts = (t: TextTable) => {
+    const count = jobIds.length > 1 ? `${jobIds.length} ${t.auditJobs}, ` : ''
+    return `${count}${writeGross(draft)} → ${auftraggeber}`
+  }
+  logHistory(STORED_INVOICES, id, (t) => ({
     eventCategory: 'document',
     eventName: 'invoice.draft_created',
     severity: 'audit',
-    summary: `${t.auditSubInvoice} (${t.draftBadge}) ${t.auditCreated} (${facts})`,
+    summary: `${t.auditSubInvoice} (${t.draftBadge}) ${t.auditCreated} (${writeFacts(t)})`,
     metadata: {
       ...{ jobIds, jobCount: jobIds.length, amount: totals?.gross },
       ...{ isSubInvoice: true, auftraggeber },

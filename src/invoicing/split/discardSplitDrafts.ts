@@ -21,11 +21,11 @@ export async function discardSplitDrafts(jobId: string): Promise<boolean> {
     }),
   )
   if (gone.length === 0) return false
-  logHistory(STORED_JOBS, jobId, () => ({
+  logHistory(STORED_JOBS, jobId, (texts) => ({
     eventCategory: 'lifecycle',
     eventName: 'splitinvoice_drafts_discarded',
     severity: 'warning',
-    summary: t.auditSplitDraftsDiscarded,
+    summary: texts.auditSplitDraftsDiscarded,
     metadata: {
       estimateId: jobId,
       insuranceInvoiceId: insuranceInvoice?.id,

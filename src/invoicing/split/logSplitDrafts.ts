@@ -1,6 +1,6 @@
 import { STORED_INVOICES } from '../../jobs/changeStoredInvoice'
 import { logHistory } from '../../jobs/writeChange'
-import { currentTexts } from '../../storage/stores/currentTexts'
+import type { TextTable } from '../../locales/types'
 import type { Halves } from '../invoiceHalves'
 import { writeGross } from '../issuing/logIssue'
 import type { SplitBill } from './splitLines'
@@ -12,17 +12,19 @@ export function logSplitDrafts(
   { job, insurer, split, car }: SplitBill,
   halves: Halves,
 ) {
-  const t = currentTexts()
   const hasPair = halves.length > 1
   halves.forEach((half, index) => {
     const isInsurance = index === 0
-    const payer = isInsurance ? t.auditInsurance : t.auditCustomer
-    const kind = hasPair ? t.auditSplitInvoice : t.auditInsuranceInvoice
-    logHistory(STORED_INVOICES, half.id, () => ({
+    const writeKind = (t: TextTable) => {
+      const payer = isInsurance ? t.auditInsurance : t.auditCustomer
+      const kind = hasPair ? t.auditSplitInvoice : t.auditInsuranceInvoice
+      return `${kind} (${t.draftBadge}, ${payer})`
+    }
+    logHistory(STORED_INVOICES, half.id, (t) => ({
       eventCategory: 'document',
       eventName: hasPair ? 'splitinvoice.draft_created' : 'insuranceinvoice.draft_created',
       severity: 'audit',
-      summary: `${kind} (${t.draftBadge}, ${payer}) ${t.auditCreated} — ${writeGross(half)}`,
+      summary: `${writeKind(t)} ${t.auditCreated} — ${writeGross(half)}`,
       metadata: {
         pairInvoiceId: halves[1 - index]?.id ?? null,
         amount: half.totals?.gross,

@@ -54,11 +54,11 @@ export async function resetInsuranceCase(jobId: string): Promise<boolean> {
     return now
   })
   const { reportNumber } = job
-  logHistory(STORED_JOBS, jobId, () => ({
+  logHistory(STORED_JOBS, jobId, (texts) => ({
     eventCategory: 'lifecycle',
     eventName: 'insuranceworkflow.reset',
     severity: 'warning',
-    summary: `${reportNumber || jobId}: ${t.resetWorkflowDone}`,
+    summary: `${reportNumber || jobId}: ${texts.resetWorkflowDone}`,
     metadata: { reportNumber, estimateId: jobId },
   }))
   showToast({ text: t.resetWorkflowDone, tone: 'success' })

@@ -150,9 +150,8 @@ async function storeCredit({ id }: InvoiceRecord, draft: InvoiceRecord, credit: 
 }
 
 function logDraft({ id, totals, creditNoteReason, ...creditNote }: InvoiceRecord) {
-  const t = currentTexts()
   const credited = creditNote.creditNoteForInvoiceNumber
-  logHistory(STORED_INVOICES, id, () => ({
+  logHistory(STORED_INVOICES, id, (t) => ({
     eventCategory: 'document',
     eventName: 'creditnote.draft_created',
     severity: 'audit',

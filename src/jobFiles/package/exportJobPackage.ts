@@ -2,6 +2,7 @@ import { loadPrintableJob } from '../../documents/jobPdf/loadPrintableJob'
 import { downloadBlob } from '../../host/downloads'
 import { STORED_JOBS } from '../../jobs/changeStoredJob'
 import { type HistoryLine, logHistory } from '../../jobs/writeChange'
+import { writeCount } from '../../locales/writeCount'
 import { isValidCreditNote } from '../../records/invoices/creditNotes'
 import type { EstimateRecord } from '../../records/types/estimate'
 import { estimateRepo } from '../../storage/repository/estimateRepo'
@@ -65,16 +66,19 @@ async function writePackageOf(content: PackageContent) {
 function describeExport(job: EstimateRecord, { counts, notes }: JobPackage): HistoryLine {
   const { pdfCount, photoCount, attachmentsIncluded: included, attachmentsMissing } = counts
   const reportNumber = labelJob(job)
-  const parts = [
-    `${pdfCount} PDF${pdfCount === 1 ? '' : 's'}`,
-    `${photoCount} Foto${photoCount === 1 ? '' : 's'}`,
-    `${included}/${included + attachmentsMissing} Anhang/Anhänge`,
-  ]
+  const t = currentTexts()
   return {
     eventCategory: 'document',
     eventName: 'document.package_exported',
     severity: 'info',
-    summary: `Job-Paket exportiert (${reportNumber}): ${parts.join(', ')}`,
+    summary: fillPlaceholders(t.auditPackageExported, {
+      nr: reportNumber,
+      pdfs: writeCount(t, 'auditPackagePdfs', pdfCount),
+      photos: writeCount(t, 'backupPhotos', photoCount),
+      documents: fillPlaceholders(t.auditPackageDocuments, {
+        n: `${included}/${included + attachmentsMissing}`,
+      }),
+    }),
     metadata: { reportNumber, ...counts, warnings: notes },
   }
 }

@@ -33,16 +33,15 @@ export function followHeal(
   for (const job of [useOpenJob.getState(), ...useWaitingJobs.getState().jobs]) {
     if (job.currentEstimateId === id) takeOver(job, photos)
   }
-  const relinked = writeRelinked(changed)
-  logHistory({ entityType: 'estimate' }, id, () => ({
+  logHistory({ entityType: 'estimate' }, id, (t) => ({
     eventName: 'document.photos_relinked',
     eventCategory: 'document',
     severity: 'info',
-    summary: `${reportNumber || currentTexts().auditDocument} — ${relinked}`,
+    summary: `${reportNumber || t.auditDocument} — ${writeRelinked(changed)}`,
     metadata: {
       ...{ reportNumber, relinked: changed, total, trigger },
       ...(trigger === 'manual' && { missing }),
     },
   }))
-  if (trigger === 'open') showToast({ text: relinked, tone: 'success' })
+  if (trigger === 'open') showToast({ text: writeRelinked(changed), tone: 'success' })
 }

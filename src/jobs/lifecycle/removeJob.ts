@@ -57,10 +57,10 @@ export async function deleteForGood(id: string) {
   const blocked = await findBlockerText(job)
   if (blocked) throw new Error(blocked)
   await removeWithEntries(job, { check: (now) => isDeletable(now) || refuseChangedSince() })
-  const texts = currentTexts()
-  const done = job.isArchived ? texts.auditDeletedFinal : texts.auditDeleted
   const line = { eventName: 'document.deleted', severity: 'warning' } as const
-  logHistory(STORED_JOBS, id, () => describe(job, line, done))
+  logHistory(STORED_JOBS, id, (t) =>
+    describe(job, line, job.isArchived ? t.auditDeletedFinal : t.auditDeleted),
+  )
 }
 
 /** What a subcontractor is owed for it stays, and is there again when the job is restored. */

@@ -30,8 +30,9 @@ export function readReportedHistory(
   const subCompany = sender.company ?? ''
   const prefix = `[Sub: ${subCompany}] `
   const readable = subAuditLog.slice(0, MAX_EVENTS).filter(({ timestamp }) => isTime(timestamp))
+  const withSender = (text: string) => (text.startsWith(prefix) ? text : `${prefix}${text}`)
   return readable.map((event) => {
-    const summary = stringOrEmpty(event.summary)
+    const told = stringOrEmpty(event.told)
     return {
       id: generateUUID(),
       timestamp: stringOrEmpty(event.timestamp),
@@ -45,7 +46,8 @@ export function readReportedHistory(
       eventName: stringOrEmpty(event.eventName),
       region: stringOrEmpty(event.region) || region,
       severity: SEVERITIES.find((name) => name === event.severity) ?? 'info',
-      summary: summary.startsWith(prefix) ? summary : `${prefix}${summary}`,
+      summary: withSender(stringOrEmpty(event.summary)),
+      ...(told && { told: withSender(told) }),
       metadata: {
         ...(isRecord(event.metadata) && event.metadata),
         // It is no part of the chain of this device.

@@ -3,6 +3,7 @@ import { nameOfDevice } from '../../host/sharedFiles/deviceNames'
 import type { TextTable } from '../../locales/types'
 import type { EstimateRecord } from '../../records/types/estimate'
 import { getDeviceId } from '../../storage/deviceIdentity'
+import { currentTexts } from '../../storage/stores/currentTexts'
 import { fillPlaceholders } from '../../utils/fillPlaceholders'
 import { withinTime } from '../../utils/withinTime'
 import { composeRecord } from './composeRecord'
@@ -44,7 +45,7 @@ export async function askAboutOtherVersion(save: SaveContext) {
   const { job: decided } = layOnNewest(job, stored, fromOthers)
   const decisions = choices.map(({ label, own, other }, index) => {
     const [kept, lost] = chosen[index] === 'own' ? [own, other] : [other, own]
-    return fillPlaceholders(pricing.texts.whichValueDecided, { label, kept, lost })
+    return () => fillPlaceholders(currentTexts().whichValueDecided, { label, kept, lost })
   })
   Object.assign(save, prepareJob(id, decided, stored), { fromOthers, decisions })
   return undefined

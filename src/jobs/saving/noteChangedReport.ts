@@ -1,8 +1,8 @@
 import { demontageItemAmount } from '../../engine/extras'
 import { asList } from '../../engine/values'
-import type { TextTable } from '../../locales/types'
 import { computeAssignmentBlindPayloadHash } from '../../records/jobFiles/payloadHash'
 import type { EstimateRecord } from '../../records/types/estimate'
+import { currentTexts } from '../../storage/stores/currentTexts'
 import {
   type ChangeClassification,
   isFinancialChange,
@@ -58,7 +58,6 @@ export function noteChangedReport(
 export function describeNewFigures(
   { originatedBySub: before }: EstimateRecord,
   { originatedBySub: after, reportNumber }: EstimateRecord,
-  texts: TextTable,
 ): HistoryLine[] {
   const [from, to] = [before, after].map((origin) => ({
     ...origin?.jobExtras,
@@ -70,7 +69,7 @@ export function describeNewFigures(
       eventName: 'sub_job.von_sub_extras_refreshed',
       eventCategory: 'document',
       severity: 'info',
-      summary: `${texts.auditVonSubExtrasRefreshed}: ${reportNumber ?? ''}`,
+      summary: `${currentTexts().auditVonSubExtrasRefreshed}: ${reportNumber ?? ''}`,
       metadata: {
         reportNumber,
         totalAWBefore: from?.totalAW,

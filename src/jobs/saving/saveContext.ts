@@ -43,7 +43,7 @@ export type SaveContext = PreparedJob & {
   clashes: readonly Clash[]
   fromOthers: readonly Clash[]
   /** The same in words, for the history. */
-  decisions: readonly string[]
+  decisions: readonly (() => string)[]
   /** Under which the save has put the document. */
   numbers: JobPayload
   /** The job had been deleted meanwhile, and its photos and documents with it. */

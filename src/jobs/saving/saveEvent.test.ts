@@ -14,7 +14,7 @@ function tell(before: JobPayload, after: JobPayload, names = ['Meier AG', 'Meier
     customerName: names[index] ?? '',
   })) as [Parameters<typeof describeEdit>[0], Parameters<typeof describeEdit>[1]]
   const change = classifyChange(old, now, after, { isRepairAction: false }, t)
-  const { metadata } = describeEdit(old, now, change, t)
+  const { metadata } = describeEdit(old, now, change)
   // As it comes back from the archive.
   return describeChangedValues(JSON.parse(JSON.stringify({ metadata, region: 'CH' })), t)
 }

@@ -1,7 +1,7 @@
-import type { TextTable } from '../../locales/types'
 import { getJobCurrencyFormat } from '../../records/jobs/jobCurrency'
 import { JOB_FIELDS, VEHICLE_LABELS } from '../../records/jobs/jobFields'
 import type { EstimateRecord, Vehicle } from '../../records/types/estimate'
+import { currentTexts } from '../../storage/stores/currentTexts'
 import type { ChangeClassification } from '../classifyChange'
 import { getEditorPayload } from '../openRecord'
 import type { HistoryLine } from '../writeChange'
@@ -21,7 +21,8 @@ const facts = (job: EstimateRecord) => ({
   totalCHF: job.totalCHF,
 })
 
-export function describeCreation(job: EstimateRecord, texts: TextTable): HistoryLine {
+export function describeCreation(job: EstimateRecord): HistoryLine {
+  const texts = currentTexts()
   const title = `${job.reportNumber || texts.auditDocument} ${texts.auditCreated}`
   return {
     eventCategory: 'lifecycle',
@@ -33,9 +34,10 @@ export function describeCreation(job: EstimateRecord, texts: TextTable): History
 }
 
 /** Whether the change concerns somebody outside. */
-function writeContext({ invoiceId, emailSentAt }: EstimateRecord, texts: TextTable) {
-  if (invoiceId) return ` (${texts.auditContextInvoiced})`
-  return emailSentAt ? ` (${texts.auditContextAfterSend})` : ''
+function writeContext({ invoiceId, emailSentAt }: EstimateRecord) {
+  const { auditContextInvoiced, auditContextAfterSend } = currentTexts()
+  if (invoiceId) return ` (${auditContextInvoiced})`
+  return emailSentAt ? ` (${auditContextAfterSend})` : ''
 }
 
 type Payload = NonNullable<EstimateRecord['estimatePayload']>
@@ -77,15 +79,15 @@ export function describeEdit(
   before: EstimateRecord,
   job: EstimateRecord,
   change: ChangeClassification,
-  texts: TextTable,
 ): HistoryLine {
+  const texts = currentTexts()
   const { reportNumber, currentVersion = 1 } = job
   const { invoiceId, emailSentAt } = before
   const amountChanged = Math.abs(amountOf(job) - amountOf(before)) > 0.001
   const amounts = amountChanged ? [before, job] : [job]
   const isKnownOutside = Boolean(emailSentAt || invoiceId)
   const summary = [
-    `${reportNumber || texts.auditDocument} ${texts.auditEdited}${writeContext(before, texts)}`,
+    `${reportNumber || texts.auditDocument} ${texts.auditEdited}${writeContext(before)}`,
     ` | ${amounts.map(writeAmount).join(' → ')}`,
     currentVersion >= 2 ? ` → v${currentVersion}` : '',
   ]
@@ -111,11 +113,11 @@ export function describeEdit(
 
 /** What the user did not choose is to be found again, so the story tells it. */
 export const describeDecision =
-  ({ reportNumber }: EstimateRecord, texts: TextTable) =>
-  (decision: string): HistoryLine => ({
+  ({ reportNumber }: EstimateRecord) =>
+  (writeDecision: () => string): HistoryLine => ({
     eventCategory: 'document',
     eventName: 'document.edited',
     severity: 'warning',
-    summary: `${reportNumber || texts.auditDocument} | ${decision}`,
+    summary: `${reportNumber || currentTexts().auditDocument} | ${writeDecision()}`,
     metadata: { trigger: 'other_device' },
   })

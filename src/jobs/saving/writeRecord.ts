@@ -73,16 +73,16 @@ async function putWithDelegation(job: EstimateRecord, { assign }: Delegation) {
 }
 
 async function putRecord(save: SaveContext) {
-  const { id, job, pricing } = save
+  const { id, job } = save
   const written = (await changeRecord(save)) ?? (await putNewRecord(save))
   save.written = written
   if (job.currentEstimateId !== null) return
-  logHistory(STORED_JOBS, id, () => describeCreation(written, pricing.texts))
+  logHistory(STORED_JOBS, id, () => describeCreation(written))
 }
 
 /** Laid over the job as it is stored by now: it may have been billed while the user was asked. */
 async function changeRecord(save: SaveContext) {
-  const { id, change, clashes, fromOthers, decisions, pricing } = save
+  const { id, change, clashes, fromOthers, decisions } = save
   if (!change) return undefined
   const isOtherReplaced = clashes.length > fromOthers.length
   const now = new Date().toISOString()
@@ -96,9 +96,9 @@ async function changeRecord(save: SaveContext) {
         ? { trigger: 'pre_edit', metadata: { trigger: 'other_device', status: newest.status } }
         : keepBeforeNewPrice(newest, change),
     event: (before, after) => [
-      describeEdit(before, after, change, pricing.texts),
-      ...decisions.map(describeDecision(after, pricing.texts)),
-      ...describeNewFigures(before, after, pricing.texts),
+      describeEdit(before, after, change),
+      ...decisions.map(describeDecision(after)),
+      ...describeNewFigures(before, after),
     ],
     preserveUpdatedAt: change.category === 'repair',
   })

@@ -67,7 +67,6 @@ export async function markForwarded({ jobId, subCompany, subEmail }: Forward, fo
 
 /** The report is one's own again. Whoever has the file keeps it, and is told by nobody. */
 export async function revokeSubForward(jobId: string) {
-  const t = currentTexts()
   const { before, after } = await changeStoredJob(jobId, {
     right: 'always',
     change(job) {
@@ -83,10 +82,10 @@ export async function revokeSubForward(jobId: string) {
         eventName: 'sub_job.forward_revoked',
         eventCategory: 'lifecycle',
         severity: 'audit',
-        summary: `${t.auditForwardRevoked}: ${recipientCompany} — ${reportNumber}`,
+        summary: `${currentTexts().auditForwardRevoked}: ${recipientCompany} — ${reportNumber}`,
         metadata: { recipientCompany, recipientEmail, reportNumber },
       }
     },
   })
-  if (before !== after) showToast({ text: t.subForwardRevokedToast, tone: 'success' })
+  if (before !== after) showToast({ text: currentTexts().subForwardRevokedToast, tone: 'success' })
 }

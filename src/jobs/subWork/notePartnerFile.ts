@@ -82,7 +82,6 @@ const noteReport = (
 
 function noteJobFile(sentFile: SentPartnerFile, { sentAt, to }: Sending) {
   const { job, subName: subCompany, isEncrypted: encrypted, isKeyEmbedded } = sentFile
-  const t = currentTexts()
   return noteSentToSub(
     job?.assignmentId ?? '',
     (row) => ({
@@ -97,8 +96,8 @@ function noteJobFile(sentFile: SentPartnerFile, { sentAt, to }: Sending) {
       eventCategory: 'lifecycle',
       severity: 'info',
       summary: to
-        ? `${t.auditZelvanoSent} ${subCompany} (${to})`
-        : `${t.auditZelvanoDownloaded}: ${subCompany}`,
+        ? `${currentTexts().auditZelvanoSent} ${subCompany} (${to})`
+        : `${currentTexts().auditZelvanoDownloaded}: ${subCompany}`,
       metadata: {
         subCompany,
         encrypted,
@@ -139,11 +138,10 @@ const noteCorrection = ({ jobId, writtenAt }: Correction, { sentAt }: Sending) =
 /** No job tells of these. */
 function tellWithoutJob(sentFile: SentPartnerFile, { to = '' }: Sending) {
   const { subId, subName: subCompany, delegation, terms, isEncrypted, isKeyEmbedded } = sentFile
-  const t = currentTexts()
   const facts = { subId, subCompany, encrypted: isEncrypted }
   if (delegation) {
     const { delegationId = '', customerName = '' } = delegation
-    logHistory({ entityType: 'sub_assignment' }, delegationId, () => ({
+    logHistory({ entityType: 'sub_assignment' }, delegationId, (t) => ({
       eventName: 'sub_delegation.sent',
       eventCategory: 'lifecycle',
       severity: 'info',
@@ -152,14 +150,14 @@ function tellWithoutJob(sentFile: SentPartnerFile, { to = '' }: Sending) {
     }))
   }
   if (!terms) return
-  logHistory({ entityType: 'sub_assignment' }, `terms:${subId}`, () => ({
+  logHistory({ entityType: 'sub_assignment' }, `terms:${subId}`, (t) => ({
     eventName: 'sub_terms.sent',
     eventCategory: 'lifecycle',
     severity: 'audit',
     summary: `${t.auditSubTermsSent}: ${subCompany}`,
     metadata: { ...facts, ...terms },
   }))
-  showToast({ text: t.subTermsUpdateSentToast, tone: 'success' })
+  showToast({ text: currentTexts().subTermsUpdateSentToast, tone: 'success' })
 }
 
 export async function notePartnerFile(sentFile: SentPartnerFile, sending: Sending) {

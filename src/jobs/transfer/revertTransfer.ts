@@ -40,6 +40,7 @@ function takeBack({ transferredTo, ...job }: EstimateRecord): EstimateRecord {
 }
 
 function describeRevert(before: EstimateRecord, after: EstimateRecord): HistoryLine {
+  const t = currentTexts()
   const isFull = isHandedOver(before)
   const { transferId, mode: transferMode, recipientLabel } = before.transferredTo ?? {}
   const { reportNumber, status: newStatus } = after
@@ -47,7 +48,7 @@ function describeRevert(before: EstimateRecord, after: EstimateRecord): HistoryL
     eventCategory: 'lifecycle',
     eventName: 'document.transfer_reverted',
     severity: 'warning',
-    summary: `${getLoggedLabel(after)}: ${isFull ? 'Übergabe' : 'Teilung'} aufgehoben`,
+    summary: `${getLoggedLabel(after)}: ${isFull ? t.timelineEventTransferReverted : t.auditSharingReverted}`,
     metadata: {
       reportNumber,
       transferId,

@@ -59,7 +59,7 @@ export async function changeTerms(
         eventName: 'sub_assignment.terms_edited',
         eventCategory: 'lifecycle',
         severity: 'info',
-        summary: `${t.auditSubTermsEdited}: ${subName}`,
+        summary: `${currentTexts().auditSubTermsEdited}: ${subName}`,
         metadata: {
           subName,
           fromType: before.paymentModel?.type,

@@ -40,7 +40,7 @@ export const toggleSubBooked: JobAction = {
         eventName: subBookedAt ? 'sub.booked_marked' : 'sub.booked_cleared',
         eventCategory: 'status',
         severity: 'info',
-        summary: subBookedAt ? 'Buchhaltungs-Marker gesetzt' : 'Buchhaltungs-Marker entfernt',
+        summary: subBookedAt ? currentTexts().auditBookedMarked : currentTexts().auditBookedCleared,
         metadata: {
           label: getSubBookedMarkerLabel(useSettings.getState(), currentTexts()),
           subCompany: resolveSubCompanyName(now, findAssignment(id)),

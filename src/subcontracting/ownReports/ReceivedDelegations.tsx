@@ -38,11 +38,11 @@ async function onDismissReceivedDelegation({ principal, delegation }: Received) 
       (one) => one.delegationId !== delegationId,
     ),
   })
-  logHistory({ entityType: 'sub_assignment' }, delegationId, () => ({
+  logHistory({ entityType: 'sub_assignment' }, delegationId, (texts) => ({
     eventName: 'sub_delegation.dismissed',
     eventCategory: 'lifecycle',
     severity: 'info',
-    summary: `${t.subReceivedDelegationDismissAudit}: ${auftraggeberCompany}`,
+    summary: `${texts.subReceivedDelegationDismissAudit}: ${auftraggeberCompany}`,
     metadata: { delegationId, auftraggeberId, auftraggeberCompany },
   }))
 }

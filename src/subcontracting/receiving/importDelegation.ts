@@ -53,11 +53,11 @@ export async function importDelegation({ manifest }: PartnerFile) {
   const t = currentTexts()
   const { company = '' } = sender
   const customerName = nameCustomer(manifest)
-  logHistory({ entityType: 'sub_assignment' }, delegationId, () => ({
+  logHistory({ entityType: 'sub_assignment' }, delegationId, (texts) => ({
     eventName: 'sub_delegation.received',
     eventCategory: 'lifecycle',
     severity: 'info',
-    summary: `${t.subDelegationReceivedAudit}: ${company} — ${customerName}`,
+    summary: `${texts.subDelegationReceivedAudit}: ${company} — ${customerName}`,
     metadata: { delegationId, senderCompany: company, customerName },
   }))
   // A business that shares no other work has it on its start screen.
@@ -75,11 +75,11 @@ export async function importTerms({ manifest }: PartnerFile) {
   const { sender, assignment = {}, delegationId = 'terms_update' } = manifest
   const { company = '' } = sender
   const { paymentModel, parkPaymentModel, paymentTermsDays } = assignment
-  logHistory({ entityType: 'sub_assignment' }, delegationId, () => ({
+  logHistory({ entityType: 'sub_assignment' }, delegationId, (texts) => ({
     eventName: 'sub_delegation.terms_updated',
     eventCategory: 'lifecycle',
     severity: 'info',
-    summary: `${t.subTermsUpdateReceivedAudit}: ${company}`,
+    summary: `${texts.subTermsUpdateReceivedAudit}: ${company}`,
     metadata: { senderCompany: company, paymentModel, parkPaymentModel, paymentTermsDays },
   }))
   const text = fillPlaceholders(t.subTermsUpdateReceivedToast, { company })

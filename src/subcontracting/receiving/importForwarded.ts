@@ -94,11 +94,11 @@ function tellImport(imported: ForwardImport, termsSource: ForwardTerms['source']
   const t = currentTexts()
   const { estimateId, reportNumber, updated } = imported
   const { forwardedFromCompany: sub, auftraggeberCompany: auftraggeber } = imported
-  logHistory(STORED_JOBS, estimateId, () => ({
+  logHistory(STORED_JOBS, estimateId, (texts) => ({
     eventName: 'document.sub_forward_imported',
     eventCategory: 'lifecycle',
     severity: 'info',
-    summary: `${t.auditSubForwardImported}: ${sub} — ${reportNumber} (${auftraggeber})`,
+    summary: `${texts.auditSubForwardImported}: ${sub} — ${reportNumber} (${auftraggeber})`,
     metadata: { forwardedFromCompany: sub, auftraggeber, reportNumber, updated, termsSource },
   }))
   const text = updated

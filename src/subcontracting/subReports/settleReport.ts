@@ -142,7 +142,7 @@ export async function refreshVonSubExtras(jobId: string) {
     jobId,
     (origin, job) => refreshVonSubFigures(job, job, { ...getSubPricing(), nowIso }) ?? origin,
     (origin, job) =>
-      describeNewFigures({ ...job, originatedBySub: origin }, job, currentTexts()).map((line) => ({
+      describeNewFigures({ ...job, originatedBySub: origin }, job).map((line) => ({
         ...line,
         metadata: { ...line.metadata, trigger: 'manual' },
       })),

@@ -14,12 +14,11 @@ export async function importCompletion(file: PartnerFile) {
   const { estimateId, subcontractorId, rapportModified, changeNote } = done
   noteSubTaxes(findSubcontractor(subcontractorId), file.manifest)
   const t = currentTexts()
-  const result = rapportModified ? t.auditRapportModified : t.auditRapportUnchanged
-  logHistory(STORED_JOBS, estimateId, () => ({
+  logHistory(STORED_JOBS, estimateId, (texts) => ({
     eventName: 'sub_assignment.completion_received',
     eventCategory: 'lifecycle',
     severity: 'info',
-    summary: `${t.auditDeviationReceived} — ${result}`,
+    summary: `${texts.auditDeviationReceived} — ${rapportModified ? texts.auditRapportModified : texts.auditRapportUnchanged}`,
     metadata: { rapportModified, changeNote },
   }))
   const text = rapportModified ? t.subCompletionImportedModified : t.subCompletionImported

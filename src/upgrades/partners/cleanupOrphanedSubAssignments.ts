@@ -1,5 +1,7 @@
 import { db } from '../../storage/database'
 import { estimateRepo } from '../../storage/repository/estimateRepo'
+import { currentTexts, writeForAll } from '../../storage/stores/currentTexts'
+import { fillPlaceholders } from '../../utils/fillPlaceholders'
 import { listLostJobs } from '../../vault/running/listLostJobs'
 import { logRepair } from '../logRepair'
 
@@ -27,7 +29,7 @@ export async function cleanupOrphanedSubAssignments() {
         entityType: 'assignment',
         entityId: row.id,
         eventName: 'sub_assignment.orphan_cleanup',
-        summary: `Verwaiste Subunternehmer-Zuweisung entfernt: ${row.id}`,
+        ...writeForAll(() => fillPlaceholders(currentTexts().auditOrphanRemoved, { id: row.id })),
         metadata: {
           orphanedEstimateId: row.estimateId,
           workStatus: row.workStatus,

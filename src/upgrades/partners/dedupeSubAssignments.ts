@@ -1,4 +1,6 @@
 import { estimateRepo } from '../../storage/repository/estimateRepo'
+import { currentTexts, writeForAll } from '../../storage/stores/currentTexts'
+import { fillPlaceholders } from '../../utils/fillPlaceholders'
 import { logRepair } from '../logRepair'
 
 /** Earlier releases, and two devices at once, could give a job twice to one subcontractor. */
@@ -11,7 +13,9 @@ export async function dedupeSubAssignments() {
       entityType: 'assignment',
       entityId: id,
       eventName: 'sub_assignment.dedupe_collapse',
-      summary: `Doppelte Subunternehmer-Zuweisung zusammengeführt: ${id} → ${survivorId}`,
+      ...writeForAll(() =>
+        fillPlaceholders(currentTexts().auditDuplicateJoined, { id, survivor: survivorId }),
+      ),
       metadata: {
         removedAssignmentId: id,
         survivorAssignmentId: survivorId,

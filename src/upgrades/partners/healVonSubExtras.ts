@@ -5,7 +5,9 @@ import { refreshVonSubFigures } from '../../jobs/pricing/vonSubFigures'
 import { hasStaleVonSubFigures } from '../../records/subWork/subJobs'
 import type { EstimateRecord } from '../../records/types/estimate'
 import { estimateRepo } from '../../storage/repository/estimateRepo'
+import { currentTexts } from '../../storage/stores/currentTexts'
 import { useSettings } from '../../storage/stores/settings'
+import { fillPlaceholders } from '../../utils/fillPlaceholders'
 
 const isToCheck = (job: EstimateRecord) =>
   Boolean(job.originatedBySub) &&
@@ -47,7 +49,7 @@ async function heal({ id }: EstimateRecord) {
         actorName: 'Zelvano',
         actorType: 'system',
         severity: 'audit',
-        summary: `VON-SUB Vergütungsbasis korrigiert: ${number || id}`,
+        summary: fillPlaceholders(currentTexts().auditVonSubHealed, { nr: number || id }),
         metadata: {
           reportNumber: number,
           subCompany: after?.subCompany,

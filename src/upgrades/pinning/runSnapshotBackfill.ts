@@ -7,7 +7,9 @@ import type { EstimateRecord } from '../../records/types/estimate'
 import { auditService } from '../../storage/audit/auditService'
 import { estimateRepo } from '../../storage/repository/estimateRepo'
 import { JOBS_AT_ONCE } from '../../storage/repository/jobs'
+import { currentTexts, writeForAll } from '../../storage/stores/currentTexts'
 import { useSettings } from '../../storage/stores/settings'
+import { fillPlaceholders } from '../../utils/fillPlaceholders'
 import { pickFields } from '../../utils/pickFields'
 import {
   type BackfillCandidate,
@@ -79,7 +81,9 @@ function logPinned(job: EstimateRecord) {
     actorType: 'system',
     region: useSettings.getState().region ?? 'CH',
     severity: 'info',
-    summary: `Tarif-Werte fixiert (Migration v4.24.39): ${payload.reportNumber || job.id}`,
+    ...writeForAll(() =>
+      fillPlaceholders(currentTexts().auditRatesPinned, { nr: payload.reportNumber || job.id }),
+    ),
     metadata: {
       reportNumber: labelOfJob(job),
       isParkschaden,

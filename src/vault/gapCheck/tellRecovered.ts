@@ -19,7 +19,7 @@ async function tell(table: RecordTable, id: string, reason: string) {
   logMirrorEvent(table, row, {
     eventName: 'vault.mirror_recovered',
     severity: 'info',
-    outcome: `verspätet erstellt (Arbeitsordner-Abgleich, Auslöser: ${reason}).`,
+    text: 'auditCopyLate',
     metadata: { reason },
   })
 }

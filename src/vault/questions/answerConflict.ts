@@ -80,7 +80,7 @@ export async function answerConflict(conflict: VaultConflict, chosen: ChosenValu
         eventCategory: 'document',
         eventName: table === 'invoices' ? 'invoice.edited' : 'document.edited',
         severity: 'warning',
-        summary: `${number} | ${fillPlaceholders(t.whichValueDecided, { label, kept, lost })}`,
+        summary: `${number} | ${fillPlaceholders(currentTexts().whichValueDecided, { label, kept, lost })}`,
         metadata: { trigger: 'other_device' },
       }),
     })

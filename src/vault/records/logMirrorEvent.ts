@@ -1,21 +1,22 @@
 import { numberOfRecord, RECORD_FACTS } from '../../records/recordFacts'
 import type { RentalAgreementRecord } from '../../records/types/rental'
 import { auditService } from '../../storage/audit/auditService'
+import { currentTexts, writeForAll } from '../../storage/stores/currentTexts'
+import { fillPlaceholders } from '../../utils/fillPlaceholders'
 import type { RecordRows, RecordTable } from './recordKinds'
 import { settingsRegion } from './settingsRegion'
 
-const KIND_NAMES = {
-  estimate: 'Rapport',
-  invoice: 'Rechnung',
-  receipt: 'Quittung',
-  rental: 'Mietvertrag',
-}
+const KIND_KEYS = {
+  estimate: 'rapport',
+  invoice: 'rechnung',
+  receipt: 'quittung',
+  rental: 'mietvertrag',
+} as const
 
 type MirrorEvent = {
   eventName: 'vault.mirror_failed' | 'vault.mirror_recovered'
   severity: 'info' | 'warning'
-  /** How the sentence about the copy ends. */
-  outcome: string
+  text: 'auditCopyFailed' | 'auditCopyLate'
   metadata: { [name: string]: unknown }
 }
 
@@ -23,7 +24,7 @@ type MirrorEvent = {
 export function logMirrorEvent<Table extends RecordTable>(
   table: Table,
   row: RecordRows[Table],
-  { outcome, ...event }: MirrorEvent,
+  { text, ...event }: MirrorEvent,
 ) {
   const { marker: kind } = RECORD_FACTS[table]
   const entity =
@@ -41,6 +42,10 @@ export function logMirrorEvent<Table extends RecordTable>(
     actorName: 'Vault sync',
     actorType: 'system',
     region: settingsRegion(),
-    summary: `Sicherungskopie für ${KIND_NAMES[kind]} ${numberOfRecord(table, row)} ${outcome}`,
+    ...writeForAll(() => {
+      const t = currentTexts()
+      const record = `${t[KIND_KEYS[kind]]} ${numberOfRecord(table, row)}`
+      return fillPlaceholders(t[text], { record, reason: String(event.metadata.reason) })
+    }),
   })
 }

@@ -52,8 +52,7 @@ function tellFailure<Table extends RecordTable>(table: Table, row: RecordRows[Ta
   logMirrorEvent(table, row, {
     eventName: 'vault.mirror_failed',
     severity: 'warning',
-    outcome:
-      'konnte nicht in den Arbeitsordner geschrieben werden (4 Versuche). Beim nächsten Speichern oder Abgleich wird der Schreibvorgang wiederholt.',
+    text: 'auditCopyFailed',
     metadata: {
       relPath: RECORD_KINDS[table].pathOf(row),
       attempts: RECORD_WRITE_RETRY_DELAYS_MS.length + 1,

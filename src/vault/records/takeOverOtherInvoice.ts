@@ -3,6 +3,8 @@ import type { InvoiceRecord } from '../../records/types/invoice'
 import { auditService } from '../../storage/audit/auditService'
 import { db } from '../../storage/database'
 import { takeOverCopy } from '../../storage/repository/takeOverCopy'
+import { currentTexts, writeForAll } from '../../storage/stores/currentTexts'
+import { fillPlaceholders } from '../../utils/fillPlaceholders'
 import { followTakenCopies } from '../scan/followTakenCopies'
 import { settingsRegion } from './settingsRegion'
 
@@ -27,7 +29,7 @@ export async function takeOverOtherInvoice(invoice: InvoiceRecord) {
     actorType: 'system',
     region: settingsRegion(),
     severity: 'warning',
-    summary: `Doppelte Rechnungsnummer ${invoiceNumber} erkannt — Kopie des anderen Geräts übernommen (im Rechnungen-Tab beheben).`,
+    ...writeForAll(() => fillPlaceholders(currentTexts().auditNumberTwice, { nr: invoiceNumber })),
     metadata: { invoiceNumber, peerId: id },
   })
 }

@@ -1,4 +1,5 @@
 import { groupBy } from '../../engine/groupBy'
+import type { TextKey } from '../../locales/types'
 import { isDeleted } from '../../records/merging/isDeleted'
 import { isRevived } from '../../records/merging/reviveCopy'
 import { RECORD_FACTS } from '../../records/recordFacts'
@@ -7,20 +8,22 @@ import { auditService } from '../../storage/audit/auditService'
 import { db } from '../../storage/database'
 import { keepOtherHalf } from '../../storage/repository/keepOtherHalf'
 import { type RecordCopy, takeOverCopy } from '../../storage/repository/takeOverCopy'
+import { currentTexts, writeForAll } from '../../storage/stores/currentTexts'
 import { readStoredSettings } from '../../storage/stores/settings'
+import { fillPlaceholders } from '../../utils/fillPlaceholders'
 import { RECORD_TABLES, type RecordTable } from '../records/recordKinds'
 import type { FollowedCopy } from './followTakenCopies'
 import { readOwnFile } from './readOwnFile'
 
 /** How people call it, and in whose history it is told. */
-const NAMES: { readonly [Type in TombstoneType]: [label: string, entityType: string] } = {
-  estimate: ['Rapport', 'estimate'],
-  invoice: ['Rechnung', 'invoice'],
-  receipt: ['Quittung', 'receipt'],
-  rental: ['Mietvertrag', 'estimate'],
-  sub_assignment: ['Subunternehmer-Zuweisung', 'assignment'],
-  assignment: ['Abtretungserklärung', 'assignment'],
-  insurance_workflow: ['Direkt-Versicherung', 'estimate'],
+const NAMES: { readonly [Type in TombstoneType]: [label: TextKey, entityType: string] } = {
+  estimate: ['rapport', 'estimate'],
+  invoice: ['rechnung', 'invoice'],
+  receipt: ['quittung', 'receipt'],
+  rental: ['mietvertrag', 'estimate'],
+  sub_assignment: ['auditSubAssignment', 'assignment'],
+  assignment: ['abtretungserklaerung', 'assignment'],
+  insurance_workflow: ['direktVersicherung', 'estimate'],
 }
 
 /** A record that another device has deleted, but not as it stands by now. */
@@ -43,7 +46,6 @@ export type Deletions = {
 export function logDeletion(marker: Tombstone, isApplied: boolean) {
   const { type, id, estimateId, label, deletedAt } = marker
   const [kind, entityType] = NAMES[type]
-  const name = `${kind} ${label || id}`
   const { region = 'CH' } = readStoredSettings()
   void auditService.logActivity(
     {
@@ -56,9 +58,11 @@ export function logDeletion(marker: Tombstone, isApplied: boolean) {
       actorType: 'system',
       region,
       severity: 'warning',
-      summary: isApplied
-        ? `${name} wurde entfernt, weil es auf einem anderen Gerät gelöscht wurde.`
-        : `${name} wurde behalten: Ein anderes Gerät hat dieses Dokument gelöscht, doch es ist im Arbeitsordner noch vorhanden — sicherheitshalber wurde es nicht entfernt. Keine Aktion nötig.`,
+      ...writeForAll(() => {
+        const t = currentTexts()
+        const record = `${t[kind]} ${label || id}`
+        return fillPlaceholders(isApplied ? t.auditDeletedElsewhere : t.auditKeptHere, { record })
+      }),
       metadata: { tombDeletedAt: deletedAt, label },
     },
     // The history in the folder of the job would bring that folder back.

@@ -58,6 +58,6 @@ export const storeVatRate = (id: string, vatRate: number) => {
       const moved = atVatRate(job, vatRate, getBillingContext())
       return markChange(moved, job, classify(job, moved))
     },
-    event: (before, after) => describeEdit(before, after, classify(before, after), texts),
+    event: (before, after) => describeEdit(before, after, classify(before, after)),
   })
 }
