@@ -1,5 +1,6 @@
 import { readHostLogTail } from '../../host/hostLog'
 import { currentTexts } from '../../storage/stores/currentTexts'
+import { toIsoDay } from '../../utils/days'
 import { fillPlaceholders } from '../../utils/fillPlaceholders'
 import {
   diagnoseReportFileName,
@@ -14,7 +15,7 @@ export async function mailDiagnosis(snapshot: DiagnosticsSnapshot) {
   const { appVersion: version, region } = snapshot.runtime
   const report = formatDiagnosticsReport(snapshot)
   const log = await readHostLogTail()
-  const logName = `app-log-${snapshot.generatedAt.slice(0, 10)}.log`
+  const logName = `app-log-${toIsoDay(snapshot.generatedAt)}.log`
   await mailSupport(
     fillPlaceholders(t.supportEmailSubject, { version, region }),
     t.supportEmailBodyTemplate,

@@ -1,6 +1,6 @@
 import type { HostPlatform } from '../../host/detect'
 import { de } from '../../locales/de'
-import { isValidDate } from '../../utils/days'
+import { isValidDate, toIsoDay } from '../../utils/days'
 import { formatFileSize } from '../../utils/formatFileSize'
 import { devicePlaceholderName, formatAgo, platformLabel } from '../../vault/presence/peerTexts'
 import type { PeerPresence } from '../../vault/presence/presenceBeacon'
@@ -132,4 +132,4 @@ export function formatDiagnosticsReport({
 }
 
 export const diagnoseReportFileName = ({ generatedAt }: DiagnosticsSnapshot) =>
-  `diagnose-${generatedAt.slice(0, 10)}.txt`
+  `diagnose-${toIsoDay(generatedAt)}.txt`

@@ -1,6 +1,8 @@
 import { auditService } from '../../storage/audit/auditService'
+import { currentTexts, writeForAll } from '../../storage/stores/currentTexts'
 import { useSettings } from '../../storage/stores/settings'
 import { errorText } from '../../utils/errorText'
+import { fillPlaceholders } from '../../utils/fillPlaceholders'
 import { withKeyedLock } from '../../utils/keyedLock'
 import { collectReportSections, type ReportPayload } from '../report/collectReportSections'
 import {
@@ -101,7 +103,9 @@ async function log({ scriptId, issuedBy }: SupportScript, result: SupportOperati
       actorType: 'system',
       region: useSettings.getState().region || 'CH',
       severity: 'warning',
-      summary: `Support-Wartungsskript: ${op} → ${status} (${affectedCount})`,
+      ...writeForAll(() =>
+        fillPlaceholders(currentTexts().auditSupportScript, { op, status, n: affectedCount }),
+      ),
       metadata: { scriptId, opIndex, op, status, affectedCount, target: detail },
     },
     { skipPerEntityMirror: true },

@@ -5,6 +5,7 @@ import { VAULT_SNAPSHOTS_DIR } from '../../host/workFolder/workFolderLayout'
 import type { AppSettings } from '../../records/types/settings'
 import { auditService } from '../../storage/audit/auditService'
 import { getAppStorage, setAppStorage } from '../../storage/repository/appStorage'
+import { toIsoDay } from '../../utils/days'
 import { errorText } from '../../utils/errorText'
 import { getSnapshotRetentionMonths, monthsAgoIso } from './retentionMonths'
 
@@ -80,7 +81,7 @@ async function tellHistory(cutoffIso: string, { errors, ...result }: SnapshotSwe
     actorType: 'system',
     region: 'CH',
     severity: 'audit',
-    summary: `PDF-Schnappschüsse vor ${cutoffIso.slice(0, 10)} aus dem Arbeitsordner entfernt (${filesDeleted} Dateien, ${size} MB)`,
+    summary: `PDF-Schnappschüsse vor ${toIsoDay(cutoffIso)} aus dem Arbeitsordner entfernt (${filesDeleted} Dateien, ${size} MB)`,
     metadata: { cutoffIso, ...result },
   })
 }
