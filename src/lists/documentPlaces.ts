@@ -1,6 +1,10 @@
 import { useMemo } from 'react'
 import { findOnlyJob } from '../records/invoices/findOnlyJob'
-import { isInvoiceCancelled } from '../records/invoices/invoiceFacts'
+import {
+  balanceInvoices,
+  type InvoiceBalance,
+  isInvoicePutAway,
+} from '../records/invoices/invoiceBalance'
 import { isReceiptCancelled } from '../records/receipts/receiptFacts'
 import { isRentalFeatureOn } from '../records/rentals/billRental'
 import { matchesWords } from '../records/search/matchesWords'
@@ -29,7 +33,9 @@ type Listed = {
 /** As far as they were read. */
 type Rows = { readonly [Kind in ListedKind]: readonly Listed[Kind][] | undefined }
 
-type Documents = Partial<Rows> & { tabOfJob?: TabRule }
+type Balances = ReadonlyMap<string, InvoiceBalance>
+
+type Documents = Partial<Rows> & { tabOfJob?: TabRule; balances?: Balances }
 
 type Rule<Row> = {
   tabOf: (row: Row) => DocumentTab
@@ -40,11 +46,15 @@ type Rule<Row> = {
 const listRules = (
   tabOfJob: TabRule,
   jobs: ReadonlyMap<string, EstimateRecord>,
+  balances: Balances,
 ): { readonly [Kind in ListedKind]: Rule<Listed[Kind]> } => ({
   jobs: { tabOf: tabOfJob, isPutAway, matches: matchesDocumentSearch },
   invoices: {
     tabOf: () => 'rechnung',
-    isPutAway: (invoice) => invoice.isArchived || isInvoiceCancelled(invoice),
+    isPutAway(invoice) {
+      const balance = balances.get(invoice.id)
+      return balance && isInvoicePutAway(invoice, balance)
+    },
     matches: (invoice, search) =>
       matchesWords(listInvoiceTexts(invoice, findOnlyJob(invoice, jobs)), search),
   },
@@ -74,7 +84,9 @@ export function countPlaces(documents: Documents, { search, showArchived }: Choi
   const rows: Partial<Rows> = documents
   // Only a search asks for the cars of invoices.
   const jobs = new Map(search ? documents.jobs?.map((job) => [job.id, job]) : [])
-  const rules = listRules(documents.tabOfJob ?? getTabRule(), jobs)
+  const balances =
+    documents.balances ?? balanceInvoices(documents.invoices ?? [], useSettings.getState().region)
+  const rules = listRules(documents.tabOfJob ?? getTabRule(), jobs, balances)
   function countKind<Kind extends ListedKind>(kind: Kind) {
     const rule: Rule<Listed[Kind]> = rules[kind]
     for (const row of rows[kind] ?? []) {
@@ -97,8 +109,10 @@ export function useDocuments(): Rows & Documents {
   const listedRentals = useRentalList((list) => (list.isIncomplete ? undefined : list.rentals))
   const rentals = useSettings(isRentalFeatureOn) ? listedRentals : undefined
   const tabOfJob = useTabRule()
+  const region = useSettings((settings) => settings.region)
+  const balances = useMemo(() => balanceInvoices(invoices ?? [], region), [invoices, region])
   return useMemo(
-    () => ({ jobs, invoices, receipts, rentals, tabOfJob }),
-    [jobs, invoices, receipts, rentals, tabOfJob],
+    () => ({ jobs, invoices, receipts, rentals, tabOfJob, balances }),
+    [jobs, invoices, receipts, rentals, tabOfJob, balances],
   )
 }

@@ -2,11 +2,13 @@ import { FileText, Plus, SearchX } from 'lucide-react'
 import { DocumentsPagingBar } from '../../lists/DocumentsPagingBar'
 import { DocumentsToolbar } from '../../lists/DocumentsToolbar'
 import { HitsElsewhere } from '../../lists/HitsElsewhere'
+import { showReports } from '../../lists/switchDocumentTab'
 import { useEmptyText } from '../../lists/tabTexts'
 import { useI18n } from '../../locales/LocaleProvider'
 import { Button } from '../../ui/Button'
 import { EmptyState } from '../../ui/EmptyState'
 import { IconButton } from '../../ui/IconButton'
+import { fillPlaceholders } from '../../utils/fillPlaceholders'
 import { manualInvoiceTarget } from '../manual/manualTarget'
 import { InvoiceFilterFields, InvoiceViewFields } from './InvoiceFilterFields'
 import { InvoiceSelection } from './InvoiceSelection'
@@ -20,7 +22,6 @@ const startManualInvoice = () => manualInvoiceTarget.open({})
 export function InvoiceListBody({ parts }: { parts: InvoiceParts }) {
   const { t } = useI18n()
   const { all, listed, counts, shown, rows, place } = useInvoicePage()
-  const emptyText = useEmptyText()
   return (
     <>
       <DocumentsToolbar
@@ -44,14 +45,28 @@ export function InvoiceListBody({ parts }: { parts: InvoiceParts }) {
         <InvoiceTable rows={rows} parts={parts} />
       ) : (
         <HitsElsewhere>
-          <EmptyState
-            icon={all.length > 0 ? SearchX : FileText}
-            title={all.length > 0 ? t.keinTreffer : emptyText}
-          />
+          {all.length > 0 ? (
+            <EmptyState icon={SearchX} title={t.keinTreffer} />
+          ) : (
+            <FirstInvoiceHint />
+          )}
         </HitsElsewhere>
       )}
       <DocumentsPagingBar {...place} />
       <InvoiceSelection shown={shown} batch={parts.batch} />
     </>
+  )
+}
+
+/** Invoices begin with jobs that are done. */
+function FirstInvoiceHint() {
+  const { t } = useI18n()
+  const showFinished = (
+    <Button onClick={() => showReports({ filterStatus: 'Erledigt' })}>{t.arbeitsrapporte}</Button>
+  )
+  return (
+    <EmptyState icon={FileText} title={useEmptyText()} action={showFinished}>
+      {fillPlaceholders(t.invoicesFirstHint, { manual: t.manualInvoiceCreate })}
+    </EmptyState>
   )
 }

@@ -1,7 +1,7 @@
 import type { InvoiceRow } from '../../jobs/invoiceActions'
 import { findOnlyJob } from '../../records/invoices/findOnlyJob'
 import { getDamageKind } from '../../records/invoices/getInvoiceRowKeyData'
-import { balanceInvoices, getWaitingAmount } from '../../records/invoices/invoiceBalance'
+import { balanceInvoices, isInvoicePutAway } from '../../records/invoices/invoiceBalance'
 import { deriveInvoiceDamageMix } from '../../records/invoices/invoiceDamageMix'
 import { isRestOverdue } from '../../records/invoices/invoiceTerms'
 import type { EstimateRecord } from '../../records/types/estimate'
@@ -40,10 +40,4 @@ export function listInvoiceRows(
   })
 }
 
-/** Nothing is left to do with it: cancelled without money that waits, archived, or credited as a whole. */
-export const isPutAway = ({ invoice, balance }: InvoiceRow) =>
-  invoice.isArchived ||
-  (invoice.invoiceStatus === 'Storniert' && getWaitingAmount(invoice, balance) === 0) ||
-  (Boolean(invoice.creditedByInvoiceId) &&
-    balance.outstanding <= 0 &&
-    !invoice.writeOffCreditNoteId)
+export const isPutAway = ({ invoice, balance }: InvoiceRow) => isInvoicePutAway(invoice, balance)

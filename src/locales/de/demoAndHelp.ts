@@ -95,4 +95,6 @@ export const demoAndHelp = {
   quarterPanelR: 'Seitenwand R',
   roofRailL: 'Dachrahmen L',
   roofRailR: 'Dachrahmen R',
+  schwellerL: 'Schweller L',
+  schwellerR: 'Schweller R',
 }

@@ -40,6 +40,8 @@ export const lists = {
   listView: 'Ansicht',
   listSaved: '{job} gespeichert',
   manualInvoiceCreate: 'Manuelle Rechnung',
+  invoicesFirstHint:
+    'Eine Rechnung entsteht aus erledigten Aufträgen: Bei den Arbeitsrapporten wählen Sie einen oder mehrere aus. Ohne Auftrag geht es mit «{manual}».',
   paginationRowsPerPage: 'Zeilen:',
   paginationPage: 'Seite',
   paginationOf: 'von',

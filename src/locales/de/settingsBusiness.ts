@@ -168,6 +168,8 @@ export const settingsBusiness = {
   praefixLabel: 'Präfix',
   uebernehmen: 'Übernehmen',
   filenameTemplateTitle: 'Dateinamen-Vorlage',
+  filenameTemplateScope:
+    'Gilt für die PDFs im Arbeitsordner. Was Sie herunterladen oder per E-Mail senden, behält seinen festen Namen.',
   filenameTemplateHint: 'Platzhalter für Dateinamen:',
   filenameTemplateRapportLabel: 'Rapporte / KVA / Quittungen',
   filenameTemplateInvoiceLabel: 'Rechnungen',

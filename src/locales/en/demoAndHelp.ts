@@ -95,4 +95,6 @@ export const demoAndHelp: typeof german = {
   quarterPanelR: 'Quarter Panel R',
   roofRailL: 'Cant Rail L',
   roofRailR: 'Cant Rail R',
+  schwellerL: 'Sill L',
+  schwellerR: 'Sill R',
 }

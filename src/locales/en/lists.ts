@@ -42,6 +42,8 @@ export const lists: typeof german = {
   listView: 'View',
   listSaved: '{job} saved',
   manualInvoiceCreate: 'Manual Invoice',
+  invoicesFirstHint:
+    'An invoice is made from finished jobs: choose one or more among the work reports. «{manual}» works without a job.',
   paginationRowsPerPage: 'Rows:',
   paginationPage: 'Page',
   paginationOf: 'of',

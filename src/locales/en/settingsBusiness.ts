@@ -166,6 +166,8 @@ export const settingsBusiness: typeof german = {
   praefixLabel: 'Prefix',
   uebernehmen: 'Apply',
   filenameTemplateTitle: 'File Name Template',
+  filenameTemplateScope:
+    'Applies to the PDFs in the work folder. What you download or send by e-mail keeps its fixed name.',
   filenameTemplateHint: 'Placeholders for file names:',
   filenameTemplateRapportLabel: 'Reports / Estimates / Receipts',
   filenameTemplateInvoiceLabel: 'Invoices',

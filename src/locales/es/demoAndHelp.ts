@@ -99,4 +99,6 @@ export const demoAndHelp: typeof german = {
   quarterPanelR: 'Costado tras. dcho.',
   roofRailL: 'Larguero techo izq.',
   roofRailR: 'Larguero techo dcho.',
+  schwellerL: 'Estribo izq.',
+  schwellerR: 'Estribo dcho.',
 }

@@ -42,6 +42,8 @@ export const lists: typeof german = {
   listView: 'Vista',
   listSaved: '{job} guardado',
   manualInvoiceCreate: 'Factura manual',
+  invoicesFirstHint:
+    'Una factura se crea a partir de trabajos terminados: elija uno o varios entre los informes de trabajo. Sin trabajo, con «{manual}».',
   paginationRowsPerPage: 'Filas:',
   paginationPage: 'Página',
   paginationOf: 'de',

@@ -169,6 +169,8 @@ export const settingsBusiness: typeof german = {
   praefixLabel: 'Prefijo',
   uebernehmen: 'Aplicar',
   filenameTemplateTitle: 'Plantilla de nombres de archivo',
+  filenameTemplateScope:
+    'Vale para los PDF de la carpeta de trabajo. Lo que descarga o envía por correo conserva su nombre fijo.',
   filenameTemplateHint: 'Marcadores para nombres de archivo:',
   filenameTemplateRapportLabel: 'Informes / presupuestos / recibos',
   filenameTemplateInvoiceLabel: 'Facturas',

@@ -101,4 +101,6 @@ export const demoAndHelp: typeof german = {
   quarterPanelR: 'Aile AR D',
   roofRailL: 'Pavillon G',
   roofRailR: 'Pavillon D',
+  schwellerL: 'Bas de caisse G',
+  schwellerR: 'Bas de caisse D',
 }

@@ -445,19 +445,19 @@ export const editor: typeof german = {
   docImportErrorUnreadable: "Ce PDF n'a pas pu être lu.",
   docImportKindDellenprotokoll: "Relevé d'impacts",
   docImportNotePanelsLeft:
-    'Ces éléments sont endommagés dans le dossier, mais pas dans le document. Ils restent tels quels : {panels}',
+    'Ces éléments sont endommagés dans le mandat, mais pas dans le document. Ils restent tels quels : {panels}',
   docImportNoteNextPage:
     'Le tableau continue à la page {page}, mais ne peut être lu que sur une seule page. Demandez le relevé sur une page ou saisissez les impacts à la main.',
   docImportNoteMiscounted: '{n} montants imprimés ne correspondent pas au calcul : {labels}',
   docImportNoteMiscountedOne: 'Un montant imprimé ne correspond pas au calcul : {labels}',
   docImportColDocument: 'Dans le document',
-  docImportPanelMissing: 'Cette pièce manque dans le dossier — ses impacts ne sont pas repris.',
+  docImportPanelMissing: 'Cette pièce manque dans le mandat — ses impacts ne sont pas repris.',
   docImportManualAwStays:
     'Votre propre valeur de {cur} UT reste — le prix ne suit pas les nouveaux impacts.',
   docImportChecksHelp:
-    "Comparez les lignes rouges avec le document. S'il calcule avec une autre table tarifaire, choisissez d'abord celle-ci dans le dossier.",
-  docImportColCurrent: 'Actuellement dans le dossier',
-  docImportSectionConflicts: 'À clarifier — le dossier indique autre chose',
+    "Comparez les lignes rouges avec le document. S'il calcule avec une autre table tarifaire, choisissez d'abord celle-ci dans le mandat.",
+  docImportColCurrent: 'Actuellement dans le mandat',
+  docImportSectionConflicts: 'À clarifier — le mandat indique autre chose',
   docImportSectionChanges: 'Sera repris',
   docImportSectionUnchanged: 'Inchangé',
   docImportChecksPassed: '{passed} contrôles réussis sur {ran}',
@@ -476,14 +476,14 @@ export const editor: typeof german = {
   docImportBlockBandsUnreadable:
     "Les en-têtes de colonnes (classes de taille) n'ont pas pu être lus — l'import ne peut pas vérifier la table tarifaire.",
   docImportBlockBandMismatch:
-    "Le document est calculé avec {docBands}, ce dossier avec {jobTariff} ({jobBands}). Changez la table tarifaire du dossier avant d'importer — l'import ne la modifie pas.",
+    "Le document est calculé avec {docBands}, ce mandat avec {jobTariff} ({jobBands}). Changez la table tarifaire du mandat avant d'importer — l'import ne la modifie pas.",
   docImportOutOfTariffRow: '{label} : hors de la table tarifaire',
   docImportVehicleMismatch:
-    "Attention : le document indique {doc}, le dossier {job}. Vérifiez qu'il s'agit du bon véhicule.",
+    "Attention : le document indique {doc}, le mandat {job}. Vérifiez qu'il s'agit du bon véhicule.",
   docImportApplyNoChanges: 'Aucune modification',
   docImportApplyBlocked: "Tant qu'un contrôle est rouge, rien ne peut être repris.",
   docImportPauschalWarning:
-    'Ce dossier contient {n} prestations externes importées (dépose/repose). En mode forfait, la colonne dé-/montage est mise à 0, mais les prestations externes sont conservées — vérifiez si le montant forfaitaire les comprend déjà.',
+    'Ce mandat contient {n} prestations externes importées (dépose/repose). En mode forfait, la colonne dé-/montage est mise à 0, mais les prestations externes sont conservées — vérifiez si le montant forfaitaire les comprend déjà.',
   docImportCheckLabour: 'Dépose/repose : {printed} selon le document = {read} lus',
   docImportCheckLabourNa: "Dépose/repose : aucun bloc de main-d'œuvre dans le document",
   docImportCheckPrice: 'Contrôle des prix {rate} : {ok} lignes sur {n} concordent',
@@ -502,11 +502,11 @@ export const editor: typeof german = {
   docImportLackierungImportHint:
     "Si la case n'est pas cochée, les impacts et les autres montants sont repris, mais pas la peinture — les prestations externes n'ont pas de mode « sans prix » et empêchent de déléguer le mandat.",
   docImportLackierungRabattHint:
-    "S'applique à toutes les prestations externes de ce dossier — y compris vos propres lignes. Sinon, les prestations externes sont exclues de la remise, contrairement aux frais annexes.",
+    "S'applique à toutes les prestations externes de ce mandat — y compris vos propres lignes. Sinon, les prestations externes sont exclues de la remise, contrairement aux frais annexes.",
   docImportLackierungIdentityNote:
     "La peinture est facturée telle qu'elle figure dans le document — main-d'œuvre et matériel par ligne, le reste en une ligne « Matériel de peinture ». Zelvano ne la recalcule pas.",
   docImportLackierungSettingsOff:
-    "La carte « Prestations externes » est désactivée dans les paramètres — elle apparaît tout de même dans le dossier tant qu'elle contient des lignes.",
+    "La carte « Prestations externes » est désactivée dans les paramètres — elle apparaît tout de même dans le mandat tant qu'elle contient des lignes.",
   docImportLackPanelLabel: 'Peinture {name} ({stufe})',
   docImportLackStufeNeuteil: 'pièce neuve',
   docImportLackStufeOberflaeche: 'surface',
@@ -541,14 +541,14 @@ export const editor: typeof german = {
   docImportManualAwHint:
     'Une valeur manuelle remplace les UT de la table tarifaire, suppléments compris.',
   docImportManualAwHasOwn:
-    'Le dossier a déjà sa propre valeur manuelle ({cur} UT) — cette case la remplace.',
-  docImportManualAwFromImport: "La valeur du dossier ({cur} UT) provient d'un import précédent.",
+    'Le mandat a déjà sa propre valeur manuelle ({cur} UT) — cette case la remplace.',
+  docImportManualAwFromImport: "La valeur du mandat ({cur} UT) provient d'un import précédent.",
   docImportManualAwClear:
     "Retirer la valeur manuelle ({cur} UT) de l'import précédent — le document recalcule cette ligne selon la table",
   docImportManualAwMixed:
     'Reprendre les UT du document : {aw} au lieu de {computed} UT (autre pondération des tailles mixtes)',
   docImportHourlyRateLabel: 'Reprendre le taux du document : {doc} CHF/h',
-  docImportHourlyRateCurrent: "Ce dossier est calculé jusqu'ici avec {cur} CHF/h.",
+  docImportHourlyRateCurrent: "Ce mandat est calculé jusqu'ici avec {cur} CHF/h.",
   docImportHourlyRateHint:
     'Sans le taux du document, les UT concordent avec le calcul, mais pas les montants.',
   approx: 'env.',
@@ -574,7 +574,7 @@ export const editor: typeof german = {
   settings: 'Paramètres',
   onePanel: '1 composant',
   photoShowOneMore: '+ Afficher 1 photo de plus',
-  jobIsArchived: "L'ordre est archivé et ne figure dans aucune liste.",
+  jobIsArchived: 'Le mandat est archivé et ne figure dans aucune liste.',
   jobDeletedElsewhere:
-    'Cet ordre a été supprimé entre-temps. «Enregistrer» le recrée avec les données affichées ici.',
+    'Ce mandat a été supprimé entre-temps. «Enregistrer» le recrée avec les données affichées ici.',
 }

@@ -285,7 +285,7 @@ export const invoicing: typeof german = {
   invoiceJobCancelled: '{nummer} est annulé. Veuillez le restaurer avant de le facturer.',
   remindCustomer: 'Relancer',
   creditedInvoiceKeepsJob:
-    'La facture a fait l’objet d’un avoir. Le dossier ne pourra être refacturé qu’une fois la facture annulée.',
+    'La facture a fait l’objet d’un avoir. Le mandat ne pourra être refacturé qu’une fois la facture annulée.',
   invoiceDeleteCredited:
     'L’avoir {number} se rapporte à cette facture. Veuillez d’abord annuler l’avoir.',
   auditJob: 'Mandat',

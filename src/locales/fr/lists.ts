@@ -42,6 +42,8 @@ export const lists: typeof german = {
   listView: 'Affichage',
   listSaved: '{job} enregistré',
   manualInvoiceCreate: 'Facture manuelle',
+  invoicesFirstHint:
+    'Une facture se crée à partir de mandats terminés : choisissez-en un ou plusieurs parmi les rapports de travail. « {manual} » fonctionne sans mandat.',
   paginationRowsPerPage: 'Lignes :',
   paginationPage: 'Page',
   paginationOf: 'sur',

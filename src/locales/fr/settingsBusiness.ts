@@ -171,6 +171,8 @@ export const settingsBusiness: typeof german = {
   praefixLabel: 'Préfixe',
   uebernehmen: 'Appliquer',
   filenameTemplateTitle: 'Modèle de nom de fichier',
+  filenameTemplateScope:
+    "S'applique aux PDF du dossier de travail. Ce que vous téléchargez ou envoyez par e-mail garde son nom fixe.",
   filenameTemplateHint: 'Variables pour les noms de fichiers :',
   filenameTemplateRapportLabel: 'Rapports / devis / quittances',
   filenameTemplateInvoiceLabel: 'Factures',

@@ -102,7 +102,7 @@ export const shell: typeof german = {
   errorSavingDetail: "Erreur lors de l'enregistrement : {message}",
   savedWithoutPrice:
     "Vos données sont enregistrées, mais le prix n'a pas pu être calculé. Il reste à {betrag}. Veuillez vérifier les saisies.",
-  jobChangedSince: 'Le dossier a été modifié entre-temps. Veuillez le vérifier.',
+  jobChangedSince: 'Le mandat a été modifié entre-temps. Veuillez le vérifier.',
   editSentJobInfo: 'Le document a été envoyé le {datum}. Les modifications sont consignées.',
   deleteOnlyArchives: 'Seulement archivés, pas supprimés, et donc restaurables : {count}',
   lockMessageDocument: 'Ce document est verrouillé et ne peut pas être modifié.',
@@ -149,7 +149,7 @@ export const shell: typeof german = {
   kvConvertedToRapport: 'Devis accepté — converti en rapport de travail {reportNumber}.',
   linkedInvoiceNewCustomer: 'La facture {nummer} sera ensuite adressée à {kunde}.',
   linkedInvoiceKeepsCustomer:
-    "La facture {nummer} reste au nom de {kunde} ; seul son montant suit l'ordre. Pour un autre destinataire, elle doit être annulée et établie à nouveau.",
+    'La facture {nummer} reste au nom de {kunde} ; seul son montant suit le mandat. Pour un autre destinataire, elle doit être annulée et établie à nouveau.',
   linkedInvoiceEditWarning:
     "Ce rapport est lié à une facture. La facture sera mise à jour automatiquement après l'enregistrement.",
   lockedFinancialChangeBlocked:
@@ -374,7 +374,7 @@ export const shell: typeof german = {
   docImportTailgateSplit: 'répartir',
   docImportTailgateUpperShort: 'supérieur',
   docImportTailgateLowerShort: 'inférieur',
-  docImportSectionVehicle: 'Véhicule & dossier',
+  docImportSectionVehicle: 'Véhicule & mandat',
   docImportFolderBearing: 'détermine le nom du dossier',
   docImportVehicleFolderWarning:
     "La marque, le modèle, l'immatriculation et le n° de châssis déterminent le nom du dossier du mandat. Sur un mandat déjà enregistré, la reprise renomme ce dossier au prochain enregistrement — c'est pourquoi ces champs ne sont pas présélectionnés ici.",
@@ -388,7 +388,7 @@ export const shell: typeof german = {
   docImportMoneyKleinmaterialNote:
     'Zelvano les calcule lui-même — jamais importées (sinon facturées deux fois).',
   docImportMoneyRate: 'Taux',
-  docImportMoneyRateNote: 'Pour information — le taux du dossier reste inchangé.',
+  docImportMoneyRateNote: 'Pour information — le taux du mandat reste inchangé.',
   docImportMoneyNetto: 'Coûts de réparation nets selon le document',
   docImportSectionMoney: 'Montants repris',
   docImportOrderAsDocument: 'Ordre du document',
@@ -406,7 +406,7 @@ export const shell: typeof german = {
   docImportPrepHint:
     'Une valeur propre désactive la réduction automatique de moitié en cas de prépressage.',
   docImportPrepHasOverride:
-    'Le dossier a déjà une valeur propre ({cur} UT) — cette case la remplace.',
+    'Le mandat a déjà une valeur propre ({cur} UT) — cette case la remplace.',
   docImportFremdIdentityNote:
     "La dépose/repose est facturée au forfait, telle qu'elle figure dans le document — Zelvano ne la recalcule pas.",
   docImportDemontageAlwaysDiscounted:

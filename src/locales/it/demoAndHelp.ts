@@ -96,4 +96,6 @@ export const demoAndHelp: typeof german = {
   quarterPanelR: 'Fiancata D',
   roofRailL: 'Cornice tetto S',
   roofRailR: 'Cornice tetto D',
+  schwellerL: 'Sottoporta S',
+  schwellerR: 'Sottoporta D',
 }

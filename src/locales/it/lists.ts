@@ -42,6 +42,8 @@ export const lists: typeof german = {
   listView: 'Vista',
   listSaved: '{job} salvato',
   manualInvoiceCreate: 'Fattura manuale',
+  invoicesFirstHint:
+    'Una fattura si crea da incarichi completati: ne scelga uno o più tra i rapporti di lavoro. Con «{manual}» si fa anche senza incarico.',
   paginationRowsPerPage: 'Righe:',
   paginationPage: 'Pagina',
   paginationOf: 'di',

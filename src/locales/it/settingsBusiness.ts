@@ -168,6 +168,8 @@ export const settingsBusiness: typeof german = {
   praefixLabel: 'Prefisso',
   uebernehmen: 'Applica',
   filenameTemplateTitle: 'Modello dei nomi dei file',
+  filenameTemplateScope:
+    'Vale per i PDF nella cartella di lavoro. Ciò che scarica o invia per e-mail mantiene il suo nome fisso.',
   filenameTemplateHint: 'Segnaposto per i nomi dei file:',
   filenameTemplateRapportLabel: 'Rapporti / preventivi / ricevute',
   filenameTemplateInvoiceLabel: 'Fatture',

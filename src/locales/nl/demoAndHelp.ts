@@ -97,4 +97,6 @@ export const demoAndHelp: typeof german = {
   quarterPanelR: 'Zijscherm R',
   roofRailL: 'Daklijst L',
   roofRailR: 'Daklijst R',
+  schwellerL: 'Dorpel L',
+  schwellerR: 'Dorpel R',
 }

@@ -42,6 +42,8 @@ export const lists: typeof german = {
   listView: 'Weergave',
   listSaved: '{job} opgeslagen',
   manualInvoiceCreate: 'Handmatige factuur',
+  invoicesFirstHint:
+    'Een factuur maakt u vanuit voltooide opdrachten: kies er een of meer bij de werkrapporten. Zonder opdracht gaat het met «{manual}».',
   paginationRowsPerPage: 'Regels:',
   paginationPage: 'Pagina',
   paginationOf: 'van',

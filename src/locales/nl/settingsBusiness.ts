@@ -168,6 +168,8 @@ export const settingsBusiness: typeof german = {
   praefixLabel: 'Prefix',
   uebernehmen: 'Overnemen',
   filenameTemplateTitle: 'Sjabloon voor bestandsnamen',
+  filenameTemplateScope:
+    "Geldt voor de pdf's in de werkmap. Wat u downloadt of per e-mail verzendt, houdt zijn vaste naam.",
   filenameTemplateHint: 'Invulvelden voor bestandsnamen:',
   filenameTemplateRapportLabel: 'Werkrapporten / bestekken / kwitanties',
   filenameTemplateInvoiceLabel: 'Facturen',

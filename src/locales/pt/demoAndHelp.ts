@@ -96,4 +96,6 @@ export const demoAndHelp: typeof german = {
   quarterPanelR: 'Lateral tras. dir.',
   roofRailL: 'Moldura do teto esq.',
   roofRailR: 'Moldura do teto dir.',
+  schwellerL: 'Embaladeira esq.',
+  schwellerR: 'Embaladeira dir.',
 }

@@ -42,6 +42,8 @@ export const lists: typeof german = {
   listView: 'Vista',
   listSaved: '{job} salvo',
   manualInvoiceCreate: 'Fatura manual',
+  invoicesFirstHint:
+    'Uma fatura é criada a partir de serviços concluídos: escolha um ou mais entre os relatórios de trabalho. Sem serviço, use «{manual}».',
   paginationRowsPerPage: 'Linhas:',
   paginationPage: 'Página',
   paginationOf: 'de',

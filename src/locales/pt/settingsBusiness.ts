@@ -169,6 +169,8 @@ export const settingsBusiness: typeof german = {
   praefixLabel: 'Prefixo',
   uebernehmen: 'Aplicar',
   filenameTemplateTitle: 'Modelo do nome do arquivo',
+  filenameTemplateScope:
+    'Vale para os PDFs na pasta de trabalho. O que você baixa ou envia por e-mail mantém o nome fixo.',
   filenameTemplateHint: 'Campos para nomes de arquivo:',
   filenameTemplateRapportLabel: 'Relatórios / orçamentos / recibos',
   filenameTemplateInvoiceLabel: 'Faturas',

@@ -87,6 +87,14 @@ export const getWaitingAmount = (
   { received }: Pick<InvoiceBalance, 'received'>,
 ) => (isInvoiceCancelled(invoice) && !isCreditNote(invoice) ? received : 0)
 
+/** Nothing is left to do with it: cancelled without money that waits, archived, or credited as a whole. */
+export const isInvoicePutAway = (invoice: InvoiceRecord, balance: InvoiceBalance) =>
+  invoice.isArchived ||
+  (isInvoiceCancelled(invoice) && getWaitingAmount(invoice, balance) === 0) ||
+  (Boolean(invoice.creditedByInvoiceId) &&
+    balance.outstanding <= 0 &&
+    !invoice.writeOffCreditNoteId)
+
 /** A recorded payment leaves the status as it is. */
 export const isPaidBesideStatus = (
   invoice: InvoiceRecord,

@@ -50,7 +50,7 @@ export function getPanelDisplayLabel(panelId: string): string {
 /** A sill is stored as a panel that the user named himself. */
 export const isCustomParkPanel = (panelId: string) => SILL_LABELS.has(panelId)
 
-/** The short name on the screen. Sills have the same one in every language. */
+/** The short name on the screen. */
 export function translateParkPanel(panelId: string, texts: TextTable): string {
   return translateKey(texts, panelId, getPanelDisplayLabel(panelId))
 }

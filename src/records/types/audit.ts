@@ -23,8 +23,10 @@ export type AuditEvent = AuditActor & {
   eventName: string
   region: string
   severity: 'info' | 'warning' | 'audit'
-  /** One German sentence. */
+  /** One sentence, in the language of whoever did it. */
   summary: string
+  /** The same with marks for its texts, to be told in any language. Absent on lines of earlier releases. */
+  told?: string
   /** `_importedAt` marks a row that is not from this device's own chain. */
   metadata?: { [name: string]: unknown; _importedAt?: string }
 }

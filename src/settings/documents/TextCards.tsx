@@ -49,6 +49,7 @@ export function FileNamesCard() {
     `${t.vorschau}: ${resolveFilenameTemplate(template, sample)}.pdf`
   return (
     <div className="space-y-3">
+      <p className="text-ink-soft text-sm">{t.filenameTemplateScope}</p>
       <Placeholders
         label={t.filenameTemplateHint.replace(/:$/, '')}
         names="Nr Fahrzeug Kennzeichen Kunde Datum"
