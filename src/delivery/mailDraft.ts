@@ -1,4 +1,5 @@
 import type { EmailOption } from '../records/contacts/emailRecipients'
+import type { Reminder } from '../records/invoices/dunningLevels'
 import type { PartyId } from '../records/types/stamp'
 import type { MailChannel } from './channels/mail'
 import type { MailAttachment } from './mailAttachment'
@@ -13,6 +14,11 @@ export type EmailToneVariants = {
   /** Of the address book, where the choice can be remembered. */
   customerId?: PartyId
 }
+
+export type MailTexts = Pick<MailDraft, 'subject' | 'body' | 'toneVariants'>
+
+/** What a customer who hasn't paid can be written. */
+export type ReminderLetter = MailTexts & { reminder: Reminder }
 
 /** The file carries the name under which it went out. */
 export type SentAttachment = Pick<
@@ -46,7 +52,9 @@ export type MailDraft = {
   availableEmails: readonly EmailOption[]
   subject: string
   body: string
-  toneVariants?: EmailToneVariants
+  toneVariants?: EmailToneVariants | undefined
+  /** All that can go with overdue invoices; which one does is told by `documents`. */
+  letters?: readonly ReminderLetter[] | undefined
   /** Those ticked go along, in this order. */
   attachments: readonly MailAttachment[]
   allowNoAttachments?: boolean

@@ -10,7 +10,10 @@ import { sendDraft } from './sendDraft'
  */
 export async function proposeMail(draft: MailDraft) {
   const isChoice =
-    draft.attachments.length > 1 || draft.availableEmails.length > 1 || draft.next !== undefined
+    draft.attachments.length > 1 ||
+    draft.availableEmails.length > 1 ||
+    draft.next !== undefined ||
+    draft.letters !== undefined
   if (isChoice || draft.warning || !usesMailApp(useSettings.getState())) openMail(draft)
   else return sendDraft(draft)
   return true

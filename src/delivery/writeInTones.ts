@@ -5,9 +5,7 @@ import {
   resolveEmailTone,
   type ToneContext,
 } from '../records/mailTexts/mailTone'
-import type { MailDraft } from './mailDraft'
-
-type MailTexts = Pick<MailDraft, 'subject' | 'body' | 'toneVariants'>
+import type { MailTexts } from './mailDraft'
 
 /** In the tone that the customer is used to, and where both are possible, in the other one too. */
 export function writeInTones(

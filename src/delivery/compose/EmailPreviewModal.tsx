@@ -12,6 +12,7 @@ import { warnBeforeLeaving } from '../../utils/warnBeforeLeaving'
 import type { MailDraft } from '../mailDraft'
 import { openNextMail } from '../openNextMail'
 import { AttachmentList } from './AttachmentList'
+import { LetterChoice } from './LetterChoice'
 import { LongSendingNotice } from './LongSendingNotice'
 import { MailText } from './MailText'
 import { closeMail, type OpenMail, shownMail } from './openMails'
@@ -88,6 +89,7 @@ function ComposeDialog({ id, draft, failure }: OpenMail) {
       >
         <div className="grid content-start gap-3">
           <RecipientFields mail={mail} onChange={change} />
+          {mail.letters && <LetterChoice letters={mail.letters} mail={mail} onChange={change} />}
           {!opensMailApp && <MailText mail={mail} onChange={change} />}
         </div>
         <div className="grid content-start gap-4">

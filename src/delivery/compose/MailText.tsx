@@ -1,5 +1,4 @@
 import { useState } from 'react'
-import { showConfirm } from '../../dialogs/confirm'
 import { useI18n } from '../../locales/LocaleProvider'
 import { stampRow } from '../../records/contacts/changedRow'
 import type { MailTone } from '../../records/mailTexts/emailTemplates'
@@ -11,6 +10,7 @@ import { TextArea } from '../../ui/TextArea'
 import { TextField } from '../../ui/TextField'
 import { showToast } from '../../ui/toasts'
 import type { EmailToneVariants } from '../mailDraft'
+import { askToReplaceText } from './askToReplaceText'
 import type { MailPartProps } from './RecipientFields'
 
 export function MailText({ mail, onChange }: MailPartProps) {
@@ -29,7 +29,14 @@ export function MailText({ mail, onChange }: MailPartProps) {
         value={body}
         onChange={(value) => onChange({ body: value })}
       />
-      {toneVariants && <ToneChoice variants={toneVariants} mail={mail} onChange={onChange} />}
+      {toneVariants && (
+        <ToneChoice
+          key={mail.documents?.reminder}
+          variants={toneVariants}
+          mail={mail}
+          onChange={onChange}
+        />
+      )}
     </>
   )
 }
@@ -47,19 +54,12 @@ function ToneChoice({
   const { customerId } = variants
 
   const change = async (chosen: MailTone) => {
-    if (body !== variants[tone] && !(await askToReplace())) return
+    if (body !== variants[tone] && !(await askToReplaceText(t.emailToneLabel))) return
     const isUsual = subject === variants.subjects[tone]
     onChange({ body: variants[chosen], ...(isUsual && { subject: variants.subjects[chosen] }) })
     setTone(chosen)
     setDeclined(false)
   }
-  const askToReplace = () =>
-    showConfirm({
-      title: t.emailToneLabel,
-      message: t.emailToneOverwriteWarning,
-      confirmLabel: t.emailToneOverwriteConfirm,
-      variant: 'warning',
-    })
   const remember = (id: PartyId) => {
     const isInformal = tone === 'informal'
     rememberPerDu(id, isInformal)

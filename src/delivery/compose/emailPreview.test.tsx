@@ -73,6 +73,25 @@ test('a mail never goes out without a file that is ticked', async () => {
   expect(names).toEqual(['Golf.pdf', 'Golf (2).pdf'])
 })
 
+test('another letter than the proposed one takes its place, but no typed text in silence', async () => {
+  const letters = (['Zahlungserinnerung', '1. Mahnung', '2. Mahnung'] as const).map((reminder) => ({
+    ...{ reminder, subject: reminder, body: `Text der ${reminder}` },
+  }))
+  const documents = { kind: 'invoices', ids: [], reminder: '1. Mahnung' } as const
+  show({ letters, documents, subject: '1. Mahnung', body: 'Text der 1. Mahnung' })
+  const friendly = await screen.findByRole('radio', { name: 'Zahlungserinnerung' })
+  expect(screen.getByRole<HTMLInputElement>('radio', { name: '1. Mahnung' }).checked).toBe(true)
+  fireEvent.click(friendly)
+  await waitFor(async () => expect((await body()).value).toBe('Text der Zahlungserinnerung'))
+  await type('Mein Text')
+  fireEvent.click(screen.getByRole('radio', { name: '2. Mahnung' }))
+  await press('Abbrechen')
+  expect((await body()).value).toBe('Mein Text')
+  expect(screen.getByRole<HTMLInputElement>('radio', { name: 'Zahlungserinnerung' }).checked).toBe(
+    true,
+  )
+})
+
 test('who leaves a long sending gets the mail back with its text when it fails', async () => {
   let answer: (reply: object) => void = () => undefined
   host.sendEmail.mockReturnValue(new Promise((resolve) => (answer = resolve)))

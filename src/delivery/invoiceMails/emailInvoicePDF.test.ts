@@ -1,11 +1,15 @@
 import 'fake-indexeddb/auto'
 import { afterEach, beforeEach, expect, test, vi } from 'vitest'
+import type { DocumentStatus } from '../../engine/documentTypes'
 import { answerWithPdf } from '../../host/testing/answerWithPdf'
+import type { Reminder } from '../../records/invoices/dunningLevels'
 import type { InvoiceRecord } from '../../records/types/invoice'
 import { estimateRepo } from '../../storage/repository/estimateRepo'
 import { freshDatabaseForEachTest } from '../../storage/repository/testDatabase'
 import { editMasterList } from '../../storage/stores/masterLists'
 import { closeMail, shownMail } from '../compose/openMails'
+import { recordSentDocuments } from '../mailedDocuments'
+import { deliveredTo } from '../testing/deliveredTo'
 import { emailInvoicePDF } from './emailInvoicePDF'
 
 freshDatabaseForEachTest()
@@ -67,6 +71,9 @@ test.each<[string, Partial<InvoiceRecord>]>([
     { invoiceStatus: 'Rechnung zugestellt', deliveredAt: '2025-03-01', totals: { gross: 100 } },
   ],
   ['2. Mahnung', { invoiceStatus: '2. Mahnung' }],
+  // Of earlier releases.
+  ['1. Mahnung', { invoiceStatus: 'Rechnung mahnen' as DocumentStatus }],
+  ['2. Mahnung', { invoiceStatus: '3. Mahnung' as DocumentStatus }],
   [
     'Rechnung RE-1',
     { invoiceStatus: '2. Mahnung', totals: { gross: 100 }, actualPaymentAmount: 100 },
@@ -74,6 +81,34 @@ test.each<[string, Partial<InvoiceRecord>]>([
   ['Gutschrift RE-1', { invoiceType: 'credit_note', invoiceStatus: 'Gutschrift erstellt' }],
 ])('the mail with "%s" says what it is', async (subject, invoice) => {
   expect((await mail(invoice))?.subject).toContain(subject)
+})
+
+test('the next letter is proposed at once, and who sends the last one again raises no level', async () => {
+  const send = async (chosen?: Reminder) => {
+    const { id = '', draft } = shownMail.get() ?? {}
+    if (!draft?.documents) throw new Error('No mail')
+    const { reminder = chosen } = draft.documents
+    const mail = deliveredTo('anna@example.com', { attachments: [] })
+    await recordSentDocuments({ ...draft.documents, reminder: chosen ?? reminder }, mail)
+    closeMail(id)
+    return [reminder, (await estimateRepo.getInvoice('re'))?.invoiceStatus]
+  }
+  await mail({ invoiceStatus: 'Zahlungserinnerung' })
+  // Of a second click, before the first mail was out.
+  await emailInvoicePDF('re')
+  expect(await send()).toEqual(['Zahlungserinnerung', 'Zahlungserinnerung'])
+  expect(await send()).toEqual(['Zahlungserinnerung', 'Zahlungserinnerung'])
+  await emailInvoicePDF('re')
+  expect(await send('Zahlungserinnerung')).toEqual(['1. Mahnung', 'Zahlungserinnerung'])
+  await emailInvoicePDF('re')
+  expect(await send()).toEqual(['1. Mahnung', '1. Mahnung'])
+
+  await estimateRepo.changeInvoice('re', (invoice) => ({
+    ...invoice,
+    invoiceStatus: '3. Mahnung' as DocumentStatus,
+  }))
+  await emailInvoicePDF('re')
+  expect(await send()).toEqual(['2. Mahnung', '3. Mahnung'])
 })
 
 test('work for a principal is billed to him, whoever the customer is', async () => {

@@ -12,7 +12,7 @@ import { proposeMail } from '../proposeMail'
 import { findReminder } from './findReminder'
 import { attachInvoice, offerReports, readBilledJobs } from './invoiceAttachments'
 import { findInvoiceRecipients, resolveInvoiceCustomer } from './invoiceRecipients'
-import { writeInvoiceMail } from './writeInvoiceMail'
+import { writeInvoiceMail, writeLetters } from './writeInvoiceMail'
 
 /** Other programs may have stored that the customer of an insured repair gets nothing. */
 async function isUnwanted({ invoiceSubType, jobIds = [] }: InvoiceRecord) {
@@ -48,6 +48,7 @@ export async function emailInvoicePDF(id: string, { asCopy = false, beside = [] 
   const recipients = await findInvoiceRecipients(invoice, jobs[0], customer)
   const reminder = asCopy ? undefined : await findReminder(invoice)
   const { subject, ...texts } = await writeInvoiceMail(invoice, customer, reminder)
+  const letters = await writeLetters(reminder, (one) => writeInvoiceMail(invoice, customer, one))
   const documents: MailedDocuments = {
     ...{ kind: 'invoices', ids: [id], isCopy: asCopy, reminder },
     enclosedReports: reports.enclosedReports,
@@ -56,6 +57,7 @@ export async function emailInvoicePDF(id: string, { asCopy = false, beside = [] 
   await proposeMail({
     ...recipients,
     ...texts,
+    letters,
     warning: offer.warning,
     subject: asCopy ? `${t.kopieEmailSubjectPrefix} ${subject}` : subject,
     attachments: [

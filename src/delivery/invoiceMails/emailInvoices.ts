@@ -14,7 +14,7 @@ import { noteDueDay } from './emailInvoicePDF'
 import { findReminder } from './findReminder'
 import { attachInvoice, offerReports, readBilledJobs } from './invoiceAttachments'
 import { findInvoiceRecipients, resolveInvoiceCustomer } from './invoiceRecipients'
-import { writeInvoicesMail } from './writeInvoiceMail'
+import { writeInvoicesMail, writeLetters } from './writeInvoiceMail'
 
 /** The mildest of theirs, where all of them are overdue. */
 async function findCommonReminder(invoices: readonly InvoiceRecord[]) {
@@ -59,6 +59,7 @@ export async function emailInvoices(ids: readonly string[]) {
   await proposeMail({
     ...(await findInvoiceRecipients(first, jobs[0], customer)),
     ...writeInvoicesMail(invoices, customer, reminder),
+    letters: await writeLetters(reminder, (one) => writeInvoicesMail(invoices, customer, one)),
     warning: offer.warning,
     attachments: [
       ...files,

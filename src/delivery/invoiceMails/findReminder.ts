@@ -5,7 +5,6 @@ import {
 } from '../../records/invoices/dunningLevels'
 import { computeInvoiceBalance } from '../../records/invoices/invoiceBalance'
 import { isCreditNote } from '../../records/invoices/invoiceFacts'
-import { isReminderDue } from '../../records/invoices/invoiceTerms'
 import type { InvoiceRecord } from '../../records/types/invoice'
 import { auditService } from '../../storage/audit/auditService'
 import { estimateRepo } from '../../storage/repository/estimateRepo'
@@ -20,14 +19,13 @@ export async function isSettled(invoice: InvoiceRecord) {
 }
 
 /**
- * Which letter the customer of an overdue invoice gets: that of its level, and once he has had that for
- * long enough the next one. The invoice takes the level when the mail is out, never by itself.
+ * Which letter is proposed for an overdue invoice: that of its level, and once its customer has had that
+ * the next one. The invoice takes the level when the mail is out, never by itself.
  */
 export async function findReminder(invoice: InvoiceRecord) {
   const step = getReminderStep(invoice.invoiceStatus)
   const reminder = REMINDERS[step]
   if (!reminder || isCreditNote(invoice) || (await isSettled(invoice))) return undefined
-  if (!isReminderDue(invoice, useSettings.getState())) return reminder
   const events = await auditService.getLogsForEntity('invoice', invoice.id)
   const isOut = events.some(
     (event) => event.eventName === 'email.sent' && dunningLevelOfEvent(event) === reminder,

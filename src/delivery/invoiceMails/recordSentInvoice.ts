@@ -1,7 +1,7 @@
 import type { DocumentStatus } from '../../engine/documentTypes'
 import { changeStoredInvoice } from '../../jobs/changeStoredInvoice'
 import type { HistoryLine } from '../../jobs/writeChange'
-import { getReminderStep, REMINDERS, type Reminder } from '../../records/invoices/dunningLevels'
+import { getReminderStep, type Reminder } from '../../records/invoices/dunningLevels'
 import type { InvoiceRecord } from '../../records/types/invoice'
 import { buildSystemActor } from '../../storage/audit/auditActors'
 import { auditService } from '../../storage/audit/auditService'
@@ -24,7 +24,7 @@ const DELIVERED: { readonly [Status in DocumentStatus]?: DocumentStatus } = {
 /** A milder letter than that of its level takes no invoice back. */
 function deliveredStatus({ invoiceStatus: status }: InvoiceRecord, reminder?: Reminder) {
   const step = getReminderStep(status)
-  if (reminder && step >= 0) return REMINDERS[Math.max(step, getReminderStep(reminder))]
+  if (reminder && step >= 0) return getReminderStep(reminder) > step ? reminder : status
   return status && (DELIVERED[status] ?? status)
 }
 

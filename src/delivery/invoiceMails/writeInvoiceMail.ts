@@ -1,5 +1,5 @@
 import type { ResolvedCustomer } from '../../records/contacts/customerResolution'
-import type { Reminder } from '../../records/invoices/dunningLevels'
+import { REMINDERS, type Reminder } from '../../records/invoices/dunningLevels'
 import { isCreditNote } from '../../records/invoices/invoiceFacts'
 import { getSeveralReminder } from '../../records/mailTexts/severalReminders'
 import type { InvoiceRecord } from '../../records/types/invoice'
@@ -11,6 +11,7 @@ import {
 } from '../../storage/mailTexts/mailVariables'
 import { writeMail, writeUsualMail } from '../../storage/mailTexts/writeMail'
 import { useSettings } from '../../storage/stores/settings'
+import type { MailTexts } from '../mailDraft'
 import { writeInTones } from '../writeInTones'
 
 const LETTERS = {
@@ -23,6 +24,14 @@ function documentTypeOf(invoice: InvoiceRecord, reminder: Reminder | undefined) 
   if (isCreditNote(invoice)) return 'gutschrift'
   return reminder ? LETTERS[reminder] : 'rechnung'
 }
+
+/** Only for whoever is reminded at all. */
+export const writeLetters = async (
+  proposed: Reminder | undefined,
+  write: (reminder: Reminder) => MailTexts | Promise<MailTexts>,
+) =>
+  proposed &&
+  Promise.all(REMINDERS.map(async (reminder) => ({ ...(await write(reminder)), reminder })))
 
 export async function writeInvoiceMail(
   invoice: InvoiceRecord,

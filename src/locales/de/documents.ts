@@ -356,6 +356,7 @@ export const documents = {
   emailAnredeFormalMrs: 'Sehr geehrte Frau {Nachname}',
   emailAnredeInformal: 'Hoi {Vorname}',
   emailAnredeInformalNoName: 'Hoi',
+  mailReminderLetter: 'Schreiben',
   emailToneLabel: 'Anrede',
   emailToneOverwriteWarning:
     'Der Text wurde bearbeitet. Beim Wechsel gehen die Änderungen verloren.',

@@ -355,6 +355,7 @@ export const documents: typeof german = {
   emailAnredeFormalMrs: 'Dear Ms {Nachname}',
   emailAnredeInformal: 'Hi {Vorname}',
   emailAnredeInformalNoName: 'Hi',
+  mailReminderLetter: 'Letter',
   emailToneLabel: 'Tone',
   emailToneOverwriteWarning: 'The text has been edited. Your changes will be lost if you switch.',
   emailToneOverwriteConfirm: 'Switch Anyway',

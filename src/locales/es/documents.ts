@@ -355,6 +355,7 @@ export const documents: typeof german = {
   emailAnredeFormalMrs: 'Estimada Sra. {Nachname}:',
   emailAnredeInformal: 'Hola, {Vorname}:',
   emailAnredeInformalNoName: 'Hola:',
+  mailReminderLetter: 'Carta',
   emailToneLabel: 'Tratamiento',
   emailToneOverwriteWarning: 'El texto se ha editado. Si cambia, se perderán los cambios.',
   emailToneOverwriteConfirm: 'Cambiar de todos modos',

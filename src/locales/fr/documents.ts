@@ -358,6 +358,7 @@ export const documents: typeof german = {
   emailAnredeFormalMrs: 'Madame {Nachname}',
   emailAnredeInformal: 'Salut {Vorname}',
   emailAnredeInformalNoName: 'Salut',
+  mailReminderLetter: 'Lettre',
   emailToneLabel: 'Ton',
   emailToneOverwriteWarning:
     'Le texte a été modifié. Si vous changez, les modifications seront perdues.',

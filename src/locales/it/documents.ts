@@ -357,9 +357,9 @@ export const documents: typeof german = {
   emailAnredeFormalMrs: 'Gentile signora {Nachname}',
   emailAnredeInformal: 'Ciao {Vorname}',
   emailAnredeInformalNoName: 'Ciao',
+  mailReminderLetter: 'Lettera',
   emailToneLabel: 'Tono',
-  emailToneOverwriteWarning:
-    'Il testo è stato modificato. Cambiando tono le modifiche vanno perse.',
+  emailToneOverwriteWarning: 'Il testo è stato modificato. Cambiando, le modifiche vanno perse.',
   emailToneOverwriteConfirm: 'Cambia comunque',
   emailToneRememberPromptDu: 'Ricordare «Dare del tu» per questo cliente?',
   emailToneRememberPromptSie: 'Ricordare «Dare del Lei» per questo cliente?',

@@ -357,6 +357,7 @@ export const documents: typeof german = {
   emailAnredeFormalMrs: 'Geachte mevrouw {Nachname},',
   emailAnredeInformal: 'Hallo {Vorname},',
   emailAnredeInformalNoName: 'Hallo,',
+  mailReminderLetter: 'Brief',
   emailToneLabel: 'Aanspreekvorm',
   emailToneOverwriteWarning: 'De tekst is bewerkt. Bij het wisselen gaan de wijzigingen verloren.',
   emailToneOverwriteConfirm: 'Toch wisselen',

@@ -355,6 +355,7 @@ export const documents: typeof german = {
   emailAnredeFormalMrs: 'Prezada Sra. {Nachname},',
   emailAnredeInformal: 'Olá, {Vorname}!',
   emailAnredeInformalNoName: 'Olá!',
+  mailReminderLetter: 'Carta',
   emailToneLabel: 'Tratamento',
   emailToneOverwriteWarning: 'O texto foi editado. Ao mudar, as alterações serão perdidas.',
   emailToneOverwriteConfirm: 'Mudar mesmo assim',

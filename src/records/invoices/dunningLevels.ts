@@ -10,12 +10,15 @@ export const REMINDERS = ['Zahlungserinnerung', '1. Mahnung', '2. Mahnung'] as c
 
 export type Reminder = (typeof REMINDERS)[number]
 
-/** The friendliest is 0; -1 for whoever is not reminded. */
-export const getReminderStep = (status: unknown) => REMINDERS.indexOf(status as Reminder)
-
 /** Of the status of an invoice; older ones know a single level. */
 export const normalizeDunningLevel = (status: unknown): DunningLevel | undefined =>
   status === 'Rechnung mahnen' ? '1. Mahnung' : LEVELS.find((level) => level === status)
+
+/** Which letter belongs to a status: the friendliest is 0; -1 for whoever is not reminded. */
+export function getReminderStep(status: unknown) {
+  const level = normalizeDunningLevel(status)
+  return level ? Math.min(LEVELS.indexOf(level), REMINDERS.length - 1) : -1
+}
 
 export const DUNNING_STATUS_LABEL_KEYS = {
   Zahlungserinnerung: 'statusZahlungserinnerung',

@@ -1,0 +1,41 @@
+import { useI18n } from '../../locales/LocaleProvider'
+import { DUNNING_STATUS_LABEL_KEYS, type Reminder } from '../../records/invoices/dunningLevels'
+import { RadioGroup } from '../../ui/RadioGroup'
+import type { ReminderLetter } from '../mailDraft'
+import { askToReplaceText } from './askToReplaceText'
+import type { MailPartProps } from './RecipientFields'
+
+const isUnchanged = (text: string, { body, toneVariants }: ReminderLetter) =>
+  [body, toneVariants?.formal, toneVariants?.informal].includes(text)
+
+/** Proposed is the next letter. Who only sends the last one again chooses that, and no level rises. */
+export function LetterChoice({
+  letters,
+  mail,
+  onChange,
+}: MailPartProps & { letters: readonly ReminderLetter[] }) {
+  const { t } = useI18n()
+  const { documents, body } = mail
+  const current = letters.find(({ reminder }) => reminder === documents?.reminder)
+
+  async function choose(chosen: Reminder) {
+    const letter = letters.find(({ reminder }) => reminder === chosen)
+    if (!letter || !documents) return
+    const isTyped = current !== undefined && !isUnchanged(body, current)
+    if (isTyped && !(await askToReplaceText(t.mailReminderLetter))) return
+    const { reminder, subject, body: text, toneVariants } = letter
+    onChange({ subject, body: text, toneVariants, documents: { ...documents, reminder } })
+  }
+  return (
+    <RadioGroup
+      label={t.mailReminderLetter}
+      look="buttons"
+      options={letters.map(({ reminder }) => ({
+        value: reminder,
+        label: t[DUNNING_STATUS_LABEL_KEYS[reminder]],
+      }))}
+      value={current?.reminder}
+      onChange={choose}
+    />
+  )
+}
