@@ -19,14 +19,14 @@ import { helpTarget } from './helpTarget'
 
 const HELP_SECTION_KEY = 'xqb_help_section'
 
-/** One file a language, loaded when it is read. There is no Dutch help. */
+/** One file a language, loaded when it is read. */
 const HELP_CONTENT_LOADERS: Record<UiLanguage, () => Promise<{ getHelpContent(): HelpSection[] }>> =
   {
     de: () => import('./helpContent-de'),
     fr: () => import('./helpContent-fr'),
     it: () => import('./helpContent-it'),
     en: () => import('./helpContent-en'),
-    nl: () => import('./helpContent-en'),
+    nl: () => import('./helpContent-nl'),
     pt: () => import('./helpContent-pt'),
     es: () => import('./helpContent-es'),
   }

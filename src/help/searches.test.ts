@@ -4,6 +4,7 @@ import { en } from '../locales/en'
 import { es } from '../locales/es'
 import { fr } from '../locales/fr'
 import { it as italian } from '../locales/it'
+import { nl } from '../locales/nl'
 import { pt } from '../locales/pt'
 import { chooseHit, findHelp, keepKnownWords } from './findHelp'
 import * as german from './helpContent-de'
@@ -11,6 +12,7 @@ import * as english from './helpContent-en'
 import * as spanish from './helpContent-es'
 import * as french from './helpContent-fr'
 import * as italianHelp from './helpContent-it'
+import * as dutch from './helpContent-nl'
 import * as portuguese from './helpContent-pt'
 
 const CONTENTS = [
@@ -20,6 +22,7 @@ const CONTENTS = [
   [italianHelp.getHelpContent(), italian.t],
   [spanish.getHelpContent(), es.t],
   [portuguese.getHelpContent(), pt.t],
+  [dutch.getHelpContent(), nl.t],
 ] as const
 
 const search = (query: string) => CONTENTS.map(([sections, t]) => findHelp(sections, query, t))
@@ -65,6 +68,7 @@ it.each([
     'cliente non paga',
     'el cliente no paga',
     'o cliente não paga',
+    'klant betaalt niet',
   ],
   [
     'invoices-payment',
@@ -74,6 +78,7 @@ it.each([
     'assicurazione paga meno',
     'el seguro paga menos',
     'seguradora paga menos',
+    'verzekering betaalt minder',
   ],
   [
     'invoices-batch',
@@ -83,6 +88,7 @@ it.each([
     'tre auto una fattura',
     'tres coches una factura',
     'três carros uma fatura',
+    "drie auto's één factuur",
   ],
   [
     'invoices-create',
@@ -92,6 +98,7 @@ it.each([
     'fare una fattura',
     'hacer una factura',
     'fazer fatura',
+    'factuur maken',
   ],
   [
     'invoices-regions',
@@ -101,6 +108,7 @@ it.each([
     'fattura sbagliata',
     'factura mal',
     'fatura errada',
+    'verkeerde factuur',
   ],
   [
     'invoices-copy',
@@ -110,6 +118,7 @@ it.each([
     'fattura persa',
     'factura perdida',
     'fatura perdida',
+    'factuur kwijt',
   ],
   [
     'invoices-draft-issue',
@@ -119,6 +128,7 @@ it.each([
     'numero mancante',
     'falta un número',
     'falta um número',
+    'nummer ontbreekt',
   ],
   [
     'invoices-zugferd',
@@ -128,8 +138,9 @@ it.each([
     'fattura elettronica',
     'factura electrónica',
     'fatura eletrônica',
+    'e-factuur',
   ],
-  ['pdf-print', 'drucken', 'print', 'imprimer', 'stampare', 'imprimir', 'imprimir'],
+  ['pdf-print', 'drucken', 'print', 'imprimer', 'stampare', 'imprimir', 'imprimir', 'afdrukken'],
   [
     'pdf-email-send',
     'E-Mail geht nicht',
@@ -138,6 +149,7 @@ it.each([
     'e-mail non parte',
     'no se envía el correo',
     'e-mail não sai',
+    'e-mail werkt niet',
   ],
   [
     'estimates-photos',
@@ -147,6 +159,7 @@ it.each([
     'foto dal telefono',
     'fotos del móvil',
     'fotos do celular',
+    "foto's van telefoon",
   ],
   [
     'invoices-mietvertrag',
@@ -156,6 +169,7 @@ it.each([
     'contratto di noleggio',
     'coche de sustitución',
     'carro reserva',
+    'vervangend vervoer',
   ],
   [
     'insurance-abtretung',
@@ -165,6 +179,7 @@ it.each([
     'franchigia',
     'franquicia',
     'franquia',
+    'eigen risico',
   ],
   [
     'addressbook-customers',
@@ -174,6 +189,7 @@ it.each([
     'nuovo cliente',
     'nuevo cliente',
     'novo cliente',
+    'nieuwe klant',
   ],
   [
     'data-backup',
@@ -183,6 +199,7 @@ it.each([
     'nuovo computer',
     'copia de seguridad',
     'backup',
+    'nieuwe computer',
   ],
   [
     'data-devices',
@@ -192,6 +209,7 @@ it.each([
     'due computer',
     'dos ordenadores',
     'dois computadores',
+    'twee computers',
   ],
   [
     'settings-update-check',
@@ -201,6 +219,7 @@ it.each([
     'aggiornamento',
     'actualización',
     'atualização',
+    'nieuwe versie',
   ],
   [
     'settings-support',
@@ -210,6 +229,7 @@ it.each([
     'non funziona',
     'no funciona',
     'não funciona',
+    'werkt niet',
   ],
   [
     'documents-archive',
@@ -219,6 +239,7 @@ it.each([
     'Come cancello un incarico?',
     '¿Cómo borro un trabajo?',
     'Como excluo um serviço?',
+    'Hoe verwijder ik een opdracht?',
   ],
   [
     'invoices-credit',
@@ -228,8 +249,18 @@ it.each([
     'Come faccio una nota di credito?',
     '¿Cómo hago una nota de crédito?',
     'Como faço uma nota de crédito?',
+    'Hoe maak ik een creditnota?',
   ],
-  ['invoices-payment', 'Zahlung', 'payment', 'paiement', 'pagamento', 'pago', 'pagamento'],
+  [
+    'invoices-payment',
+    'Zahlung',
+    'payment',
+    'paiement',
+    'pagamento',
+    'pago',
+    'pagamento',
+    'betaling',
+  ],
   [
     'data-device-gone',
     'neuer Laptop',
@@ -238,8 +269,9 @@ it.each([
     'nuovo portatile',
     'nuevo portátil',
     'notebook novo',
+    'nieuwe laptop',
   ],
-  ['data-device-gone', 'gestohlen', 'stolen', 'volé', 'rubato', 'robado', 'roubado'],
+  ['data-device-gone', 'gestohlen', 'stolen', 'volé', 'rubato', 'robado', 'roubado', 'gestolen'],
   [
     'invoices-dunning',
     '1. Mahnung',
@@ -248,6 +280,7 @@ it.each([
     '1º sollecito',
     '1.er requerimiento',
     '1ª cobrança',
+    '1e aanmaning',
   ],
   [
     'invoices-dunning',
@@ -257,6 +290,7 @@ it.each([
     'inviare un sollecito',
     'enviar un recordatorio',
     'enviar uma cobrança',
+    'aanmaning sturen',
   ],
   [
     'insurance-customer-approval',
@@ -266,6 +300,7 @@ it.each([
     'firma del cliente',
     'firma del cliente',
     'assinatura do cliente',
+    'handtekening',
   ],
   [
     'addressbook-contacts-import',
@@ -275,8 +310,9 @@ it.each([
     'importare clienti',
     'importar clientes',
     'importar clientes',
+    'klanten importeren',
   ],
-  ['analytics-team', 'Lohn', 'wages', 'salaire', 'stipendio', 'salario', 'salário'],
+  ['analytics-team', 'Lohn', 'wages', 'salaire', 'stipendio', 'salario', 'salário', 'loon'],
 ])('%s opens for "%s" and what it is called elsewhere', (articleId, ...queries) => {
   const opened = CONTENTS.map(([sections, t], index) => {
     const query = keepKnownWords(sections, queries[index] ?? '', t)

@@ -81,7 +81,7 @@ export const payments = writeSection({
         { heading: 'So mahnen Sie' },
         {
           steps: [
-            'Klicken Sie auf **{remindCustomer}** oder im Menü {icon:menu} auf {icon:mail} **{emailSenden}**. Hat der Kunde den Brief der jetzigen Stufe schon, schlägt Zelvano den nächsten vor; die Rechnung bekommt die Stufe, sobald er gesendet ist. Eine andere Stufe wählen Sie vorher beim Status in der Zeile.',
+            'Klicken Sie auf **{remindCustomer}** oder im Menü {icon:menu} auf {icon:mail} **{emailSenden}**. Hat der Kunde den Brief der jetzigen Stufe schon, schlägt Zelvano den nächsten vor; die Rechnung bekommt die Stufe, sobald er gesendet ist. Einen anderen Brief, auch noch einmal den letzten, wählen Sie in der E-Mail unter **{mailReminderLetter}**.',
             'Lesen Sie die E-Mail, ändern Sie, was Sie wollen, und klicken Sie auf **{emailPreviewSend}**. Der **{historie}** der Rechnung zeigt die Mahnung rot.',
           ],
         },

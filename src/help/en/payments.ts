@@ -82,7 +82,7 @@ export const payments = translateSection<typeof german>()({
         { heading: 'How to send a reminder' },
         {
           steps: [
-            'Click **{remindCustomer}**, or {icon:mail} **{emailSenden}** in the menu {icon:menu}. If the customer already has the letter of the present level, Zelvano suggests the next one; the invoice takes that level once it is sent. To use another level, choose it first at the status in the row.',
+            'Click **{remindCustomer}**, or {icon:mail} **{emailSenden}** in the menu {icon:menu}. If the customer already has the letter of the present level, Zelvano suggests the next one; the invoice takes that level once it is sent. To send another letter, or the last one again, choose it in the e-mail under **{mailReminderLetter}**.',
             'Read the e-mail, change what you like and click **{emailPreviewSend}**. The **{historie}** of the invoice now shows the reminder in red.',
           ],
         },

@@ -82,7 +82,7 @@ export const payments = translateSection<typeof german>()({
         { heading: 'Cómo reclamar' },
         {
           steps: [
-            'Pulse **{remindCustomer}** o, en el menú {icon:menu}, {icon:mail} **{emailSenden}**. Si el cliente ya tiene la carta del nivel actual, Zelvano propone la siguiente; la factura pasa a ese nivel en cuanto se envía. Para otro nivel, elíjalo antes en el estado de la fila.',
+            'Pulse **{remindCustomer}** o, en el menú {icon:menu}, {icon:mail} **{emailSenden}**. Si el cliente ya tiene la carta del nivel actual, Zelvano propone la siguiente; la factura pasa a ese nivel en cuanto se envía. Otra carta, o de nuevo la última, se elige en el correo en **{mailReminderLetter}**.',
             'Lea el correo, cambie lo que quiera y pulse **{emailPreviewSend}**. El **{historie}** de la factura muestra la reclamación en rojo.',
           ],
         },

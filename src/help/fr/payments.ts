@@ -88,7 +88,7 @@ export const payments = translateSection<typeof german>()({
         { heading: 'Comment relancer un client' },
         {
           steps: [
-            'Cliquez sur **{remindCustomer}**, ou dans le menu {icon:menu} sur {icon:mail} **{emailSenden}**. Si le client a déjà la lettre du niveau actuel, Zelvano propose la suivante ; la facture passe à ce niveau dès que la lettre est envoyée. Pour un autre niveau, choisissez-le d’abord au statut dans la ligne.',
+            'Cliquez sur **{remindCustomer}**, ou dans le menu {icon:menu} sur {icon:mail} **{emailSenden}**. Si le client a déjà la lettre du niveau actuel, Zelvano propose la suivante ; la facture passe à ce niveau dès que la lettre est envoyée. Pour une autre lettre, ou la dernière encore une fois, choisissez-la dans l’e-mail sous **{mailReminderLetter}**.',
             'Lisez l’e-mail, modifiez ce que vous voulez et cliquez sur **{emailPreviewSend}**. L’**{historie}** de la facture montre le rappel en rouge.',
           ],
         },

@@ -82,7 +82,7 @@ export const payments = translateSection<typeof german>()({
         { heading: 'Come sollecitare' },
         {
           steps: [
-            'Clicchi su **{remindCustomer}** o, nel menu {icon:menu}, su {icon:mail} **{emailSenden}**. Se il cliente ha già la lettera del livello attuale, Zelvano propone la successiva; la fattura passa a quel livello appena è inviata. Per un altro livello, lo scelga prima nello stato della riga.',
+            'Clicchi su **{remindCustomer}** o, nel menu {icon:menu}, su {icon:mail} **{emailSenden}**. Se il cliente ha già la lettera del livello attuale, Zelvano propone la successiva; la fattura passa a quel livello appena è inviata. Un’altra lettera, o di nuovo l’ultima, si sceglie nell’e-mail sotto **{mailReminderLetter}**.',
             'Legga l’e-mail, cambi ciò che vuole e clicchi su **{emailPreviewSend}**. La **{historie}** della fattura mostra il sollecito in rosso.',
           ],
         },

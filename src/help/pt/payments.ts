@@ -82,7 +82,7 @@ export const payments = translateSection<typeof german>()({
         { heading: 'Como cobrar' },
         {
           steps: [
-            'Clique em **{remindCustomer}** ou, no menu {icon:menu}, em {icon:mail} **{emailSenden}**. Se o cliente já tem a carta do nível atual, o Zelvano propõe a seguinte; a fatura passa para esse nível assim que ela é enviada. Para outro nível, escolha-o antes no status da linha.',
+            'Clique em **{remindCustomer}** ou, no menu {icon:menu}, em {icon:mail} **{emailSenden}**. Se o cliente já tem a carta do nível atual, o Zelvano propõe a seguinte; a fatura passa para esse nível assim que ela é enviada. Outra carta, ou a última de novo, você escolhe no e-mail em **{mailReminderLetter}**.',
             'Leia o e-mail, altere o que quiser e clique em **{emailPreviewSend}**. O **{historie}** da fatura mostra a cobrança em vermelho.',
           ],
         },
