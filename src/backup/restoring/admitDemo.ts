@@ -5,19 +5,10 @@ import {
   openBrowserFolder,
   writeBrowserFile,
 } from '../../host/workFolder/browserFolder'
-import { listFolder } from '../../host/workFolder/vaultListing'
 import { removeVaultPath } from '../../host/workFolder/vaultMoving'
-import {
-  DEMO_FILE,
-  deviceFilePath,
-  isOfApplication,
-  VAULT_AUDIT_DIR,
-  VAULT_DEVICES_DIR,
-  VAULT_INDEX_DIR,
-} from '../../host/workFolder/workFolderLayout'
+import { DEMO_FILE } from '../../host/workFolder/workFolderLayout'
 import { hasRecords } from '../../storage/countRecords'
 import { type DemoMark, isDemo } from '../../storage/demoMark'
-import { getDeviceId } from '../../storage/deviceIdentity'
 import { deleteAppStorage, getAppStorage, setAppStorage } from '../../storage/repository/appStorage'
 import { RESTORE_PREFIX } from '../../storage/repository/restorePrefix'
 import { currentTexts } from '../../storage/stores/currentTexts'
@@ -26,9 +17,7 @@ import { readStoredSettings } from '../../storage/stores/settings'
 import { fillPlaceholders } from '../../utils/fillPlaceholders'
 import { isFreeForDemo, markDemoFolder } from '../../vault/choosing/demoFolder'
 import { holdsBusiness } from '../../vault/choosing/lookIntoFolder'
-import { listChosenFolder } from '../../vault/choosing/readChosenFolder'
 import { hasCompanyData } from '../../vault/scan/scanSettings'
-import { readSettingsToReplace } from '../../vault/shared/sharedSettings'
 
 /** The file is fine: its message tells why it doesn't come in here. */
 export class DemoBackupError extends Error {}
@@ -40,20 +29,6 @@ async function isBrowserFolderFree() {
   const folder = await openBrowserFolder()
   if (!folder) throw new Error('The folder may not be read')
   return !holdsBusiness(await listBrowserFolder(folder))
-}
-
-/** What a device writes into a folder by itself, before anybody has entered anything. */
-const BEGUN_DIRS = [VAULT_INDEX_DIR, VAULT_DEVICES_DIR, VAULT_AUDIT_DIR]
-
-async function isHostFolderFree() {
-  if (await isFreeForDemo()) return true
-  const names = (await listChosenFolder()).map(({ relativePath }) => relativePath)
-  if (names.some((name) => isOfApplication(name) && !BEGUN_DIRS.includes(name))) return false
-  const devices = await listFolder(VAULT_DEVICES_DIR)
-  const own = deviceFilePath(getDeviceId())
-  if (!devices || devices.some(({ relativePath }) => relativePath !== own)) return false
-  const shared = await readSettingsToReplace()
-  return shared !== 'broken' && !hasCompanyData(shared ?? {})
 }
 
 /** After the demo has come: no later start of a browser may write there before it was asked. */
@@ -74,11 +49,9 @@ async function refuseFolderOfOthers() {
   const t = currentTexts()
   const path = await getStoredDirectoryPath()
   if (!path) return
-  const isFree = await (hasHostFileSystem() ? isHostFolderFree() : isBrowserFolderFree()).catch(
-    () => {
-      throw new DemoBackupError(t.peerPresenceUnreachable)
-    },
-  )
+  const isFree = await (hasHostFileSystem() ? isFreeForDemo() : isBrowserFolderFree()).catch(() => {
+    throw new DemoBackupError(t.peerPresenceUnreachable)
+  })
   if (!isFree) throw new DemoBackupError(fillPlaceholders(t.demoFolderHoldsBusiness, { path }))
 }
 

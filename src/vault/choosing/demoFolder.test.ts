@@ -45,7 +45,19 @@ test.each([
   ['one with other things', ['Ferien/a.jpg'], ['Ferien/a.jpg', '_demo.json'], true],
   ['one in which a business lives', ['2026/a/x.pdf'], ['2026/a/x.pdf'], false],
   [
-    'one that other devices have begun',
+    'one that this device has just begun',
+    ['_index/folder.json'],
+    ['_demo.json', '_index/folder.json'],
+    true,
+  ],
+  [
+    'one that another device has begun',
+    ['_devices/hall.json', '_index/folder.json'],
+    ['_devices/hall.json', '_index/folder.json'],
+    false,
+  ],
+  [
+    'one with lists that can not be read',
     ['_index/customers.json'],
     ['_index/customers.json'],
     false,

@@ -5,6 +5,7 @@ import { isDone } from '../../host/workFolder/vaultFiles'
 import { removeVaultPath } from '../../host/workFolder/vaultMoving'
 import { DEMO_FILE, isOfApplication } from '../../host/workFolder/workFolderLayout'
 import { type DemoMark, readFiledMark } from '../../storage/demoMark'
+import { isJustBegun } from './isJustBegun'
 import { holdsBusiness, holdsRecords, isDemoFolder } from './lookIntoFolder'
 import { listChosenFolder, readChosenJson } from './readChosenFolder'
 
@@ -18,7 +19,8 @@ export const holdsDemo = async () => isDemoFolder(await listChosenFolder())
 export async function isFreeForDemo() {
   const entries = await listChosenFolder()
   if (isDemoFolder(entries)) return true
-  return isOwnOfPhone() ? !holdsRecords(entries) : !holdsBusiness(entries)
+  if (isOwnOfPhone()) return !holdsRecords(entries)
+  return !holdsBusiness(entries) || isJustBegun(entries)
 }
 
 /** So that nobody takes the business in the folder for a real one. */

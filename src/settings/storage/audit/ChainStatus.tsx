@@ -1,7 +1,7 @@
 import { useI18n } from '../../../locales/LocaleProvider'
+import { writeCount } from '../../../locales/writeCount'
 import type { ChainVerification } from '../../../storage/audit/verifyChain'
 import { Notice } from '../../../ui/Notice'
-import { fillPlaceholders } from '../../../utils/fillPlaceholders'
 
 export function ChainStatus({ chain }: { chain: ChainVerification }) {
   const { t } = useI18n()
@@ -13,14 +13,13 @@ export function ChainStatus({ chain }: { chain: ChainVerification }) {
       </Notice>
     )
   }
-  const count = (text: string, entries: number) =>
-    entries > 0 && fillPlaceholders(text, { count: entries })
+  const { wholeEntries, orderedEntries } = chain
   const counts = [
-    fillPlaceholders(t.chainWholeEntries, { count: chain.wholeEntries }),
-    count(t.chainOrderedEntries, chain.orderedEntries),
-    count(t.chainForeignEntries, importedEntries),
+    writeCount(t, 'chainWholeEntries', wholeEntries),
+    orderedEntries > 0 && writeCount(t, 'chainOrderedEntries', orderedEntries),
+    importedEntries > 0 && writeCount(t, 'chainForeignEntries', importedEntries),
   ]
-  const found = fillPlaceholders(t.chainBreaksFound, { count: unexplainedBreaks.length })
+  const found = writeCount(t, 'chainBreaksFound', unexplainedBreaks.length)
   return (
     <div role="status" className="space-y-2">
       <Notice tone={valid ? 'success' : 'warning'} title={valid ? t.chainAllValid : found}>
