@@ -5,12 +5,14 @@ import { getSubFlags } from '../../jobs/subFlags'
 import type { AppSettings } from '../../records/types/settings'
 import { type OpenJob, useOpenJob } from '../../state/openJob'
 
+export const isImportHost = () => isDesktopHost() || isAndroid()
+
 /** Whether the job could take over the estimate of another program. */
 export const isImportOffered = (
   job: OpenJob,
   { docImportEnabled, region }: AppSettings = getOwnSettings(job),
 ) =>
-  (isDesktopHost() || isAndroid()) &&
+  isImportHost() &&
   !job.openRecord?.invoiceId &&
   isDocImportAvailable({
     ...job.currentEstimate,

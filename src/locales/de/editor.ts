@@ -429,6 +429,8 @@ export const editor = {
   docImportKindUnknown:
     'Dieser Dokumenttyp wird noch nicht unterstützt. Der gelesene Text wird unten angezeigt.',
   docImportApply: 'Übernehmen',
+  docImportNotInBrowser:
+    'Ein Kostenvoranschlag als PDF lässt sich nur im installierten Programm übernehmen, nicht im Browser.',
   docImportNotHere:
     'Ein Kostenvoranschlag als PDF lässt sich nur in einen eigenen Schweizer Hagelauftrag mit Tariftabelle übernehmen, der noch nicht verrechnet ist, und nur wenn der Dokumentimport eingeschaltet ist.',
   docImportErrorNotPdf: 'Das ist keine PDF-Datei.',

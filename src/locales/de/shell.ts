@@ -376,6 +376,8 @@ export const shell = {
     'Marke, Modell, Kennzeichen und Chassis-Nr. bestimmen den Namen des Auftragsordners. Auf einem bereits gespeicherten Auftrag benennt das Übernehmen den Ordner beim nächsten Speichern um — deshalb sind diese Felder hier nicht vorausgewählt.',
   docImportVehicleFolderWillRename: 'Der Auftragsordner wird beim nächsten Speichern umbenannt.',
   docImportSectionReadOnlyMoney: 'Beträge im Dokument — gelesen, nicht übernommen',
+  docImportNoteOtherCurrency:
+    'Das Dokument rechnet in {currency}, der Auftrag in CHF. Darum werden keine Beträge übernommen, alles andere schon.',
   docImportMoneyNotYet: 'gelesen, in dieser Version nicht übernommen',
   docImportMoneyParts: 'Ersatzteile',
   docImportMoneyNebenkosten: 'Nebenkosten',

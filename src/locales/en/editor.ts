@@ -422,6 +422,8 @@ export const editor: typeof german = {
   docImportKindUnknown:
     'This type of document is not supported yet. The text that was read is shown below.',
   docImportApply: 'Apply',
+  docImportNotInBrowser:
+    'An estimate as PDF can only be taken over in the installed program, not in the browser.',
   docImportNotHere:
     'An estimate as PDF can only be taken into your own Swiss hail job with a tariff table that is not billed yet, and only if document import is switched on.',
   docImportErrorNotPdf: 'This is not a PDF file.',

@@ -370,6 +370,8 @@ export const shell: typeof german = {
     'Make, model, plate and VIN determine the name of the job folder. If the job has already been saved, applying them renames the folder the next time you save — that is why these fields are not preselected here.',
   docImportVehicleFolderWillRename: 'The job folder will be renamed the next time you save.',
   docImportSectionReadOnlyMoney: 'Amounts in the document — read, not imported',
+  docImportNoteOtherCurrency:
+    'The document is in {currency}, the job in CHF. So no amounts are taken over, but everything else is.',
   docImportMoneyNotYet: 'read, not imported in this version',
   docImportMoneyParts: 'Spare parts',
   docImportMoneyNebenkosten: 'Incidentals',

@@ -430,6 +430,8 @@ export const editor: typeof german = {
   docImportKindUnknown:
     'Este tipo de documento todavía no se admite. Abajo se muestra el texto leído.',
   docImportApply: 'Aplicar',
+  docImportNotInBrowser:
+    'Un presupuesto en PDF solo se puede traspasar en el programa instalado, no en el navegador.',
   docImportNotHere:
     'Un presupuesto en PDF solo se puede pasar a un trabajo de granizo suizo propio con tabla de tarifas, aún sin facturar, y solo si la importación de documentos está activada.',
   docImportErrorNotPdf: 'No es un archivo PDF.',

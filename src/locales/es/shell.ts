@@ -381,6 +381,8 @@ export const shell: typeof german = {
   docImportVehicleFolderWillRename:
     'La carpeta del trabajo cambiará de nombre la próxima vez que guarde.',
   docImportSectionReadOnlyMoney: 'Importes del documento — leídos, no aplicados',
+  docImportNoteOtherCurrency:
+    'El documento está en {currency} y el trabajo en CHF. Por eso no se traspasa ningún importe, pero sí todo lo demás.',
   docImportMoneyNotYet: 'leído, no se aplica en esta versión',
   docImportMoneyParts: 'Piezas de recambio',
   docImportMoneyNebenkosten: 'Gastos accesorios',

@@ -435,6 +435,8 @@ export const editor: typeof german = {
   docImportKindUnknown:
     "Ce type de document n'est pas encore pris en charge. Le texte lu est affiché ci-dessous.",
   docImportApply: 'Appliquer',
+  docImportNotInBrowser:
+    'Un devis en PDF ne peut être repris que dans le programme installé, pas dans le navigateur.',
   docImportNotHere:
     'Un devis en PDF ne peut être repris que dans un propre mandat de grêle suisse avec une table tarifaire, pas encore facturé, et seulement si l’import de documents est activé.',
   docImportErrorNotPdf: "Ce n'est pas un fichier PDF.",

@@ -380,6 +380,8 @@ export const shell: typeof german = {
     "La marque, le modèle, l'immatriculation et le n° de châssis déterminent le nom du dossier du mandat. Sur un mandat déjà enregistré, la reprise renomme ce dossier au prochain enregistrement — c'est pourquoi ces champs ne sont pas présélectionnés ici.",
   docImportVehicleFolderWillRename: 'Le dossier du mandat sera renommé au prochain enregistrement.',
   docImportSectionReadOnlyMoney: 'Montants du document — lus, non repris',
+  docImportNoteOtherCurrency:
+    'Le document est en {currency}, le mandat en CHF. Aucun montant n’est donc repris, mais tout le reste l’est.',
   docImportMoneyNotYet: 'lu, non repris dans cette version',
   docImportMoneyParts: 'Pièces de rechange',
   docImportMoneyNebenkosten: 'Frais annexes',

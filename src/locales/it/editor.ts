@@ -433,6 +433,8 @@ export const editor: typeof german = {
   docImportKindUnknown:
     'Questo tipo di documento non è ancora supportato. Il testo letto è visualizzato qui sotto.',
   docImportApply: 'Applica',
+  docImportNotInBrowser:
+    'Un preventivo in PDF si può riprendere solo nel programma installato, non nel browser.',
   docImportNotHere:
     'Un preventivo in PDF si può riprendere solo in un proprio incarico grandine svizzero con tabella tariffaria, non ancora fatturato, e solo se l’importazione di documenti è attiva.',
   docImportErrorNotPdf: 'Non è un file PDF.',

@@ -377,6 +377,8 @@ export const shell: typeof german = {
   docImportVehicleFolderWillRename:
     'La cartella del lavoro verrà rinominata al prossimo salvataggio.',
   docImportSectionReadOnlyMoney: 'Importi nel documento — letti, non importati',
+  docImportNoteOtherCurrency:
+    'Il documento è in {currency}, l’incarico in CHF. Perciò non viene ripreso alcun importo, tutto il resto sì.',
   docImportMoneyNotYet: 'letto, non importato in questa versione',
   docImportMoneyParts: 'Pezzi di ricambio',
   docImportMoneyNebenkosten: 'Spese accessorie',

@@ -430,6 +430,8 @@ export const editor: typeof german = {
   docImportKindUnknown:
     'Dit documenttype wordt nog niet ondersteund. De gelezen tekst staat hieronder.',
   docImportApply: 'Overnemen',
+  docImportNotInBrowser:
+    'Een offerte als PDF kan alleen in het geïnstalleerde programma worden overgenomen, niet in de browser.',
   docImportNotHere:
     'Een offerte als PDF kan alleen worden overgenomen in een eigen Zwitserse hagelopdracht met tarieftabel die nog niet is gefactureerd, en alleen als documentimport is ingeschakeld.',
   docImportErrorNotPdf: 'Dit is geen pdf-bestand.',

@@ -380,6 +380,8 @@ export const shell: typeof german = {
     'Merk, model, kenteken en chassisnummer bepalen de naam van de opdrachtmap. Bij een al opgeslagen opdracht wordt de map na het overnemen bij de volgende keer opslaan hernoemd — daarom zijn deze velden hier niet vooraf aangevinkt.',
   docImportVehicleFolderWillRename: 'De opdrachtmap wordt bij de volgende keer opslaan hernoemd.',
   docImportSectionReadOnlyMoney: 'Bedragen in het document — gelezen, niet overgenomen',
+  docImportNoteOtherCurrency:
+    'Het document rekent in {currency}, de opdracht in CHF. Daarom worden geen bedragen overgenomen, al het andere wel.',
   docImportMoneyNotYet: 'gelezen, in deze versie niet overgenomen',
   docImportMoneyParts: 'Reserveonderdelen',
   docImportMoneyNebenkosten: 'Bijkomende kosten',

@@ -428,6 +428,8 @@ export const editor: typeof german = {
   docImportKindUnknown:
     'Este tipo de documento ainda não é suportado. O texto lido é mostrado em baixo.',
   docImportApply: 'Aplicar',
+  docImportNotInBrowser:
+    'Um orçamento em PDF só pode ser trazido no programa instalado, não no navegador.',
   docImportNotHere:
     'Um orçamento em PDF só pode ser trazido para um serviço de granizo suíço próprio com tabela de tarifas, ainda não faturado, e só se a importação de documentos estiver ativada.',
   docImportErrorNotPdf: 'Este ficheiro não é um PDF.',

@@ -378,6 +378,8 @@ export const shell: typeof german = {
   docImportVehicleFolderWillRename:
     'A pasta deste trabalho mudará de nome da próxima vez que guardar.',
   docImportSectionReadOnlyMoney: 'Montantes no documento — lidos, não importados',
+  docImportNoteOtherCurrency:
+    'O documento está em {currency} e o serviço em CHF. Por isso nenhum valor é trazido, mas todo o resto sim.',
   docImportMoneyNotYet: 'lido, não importado nesta versão',
   docImportMoneyParts: 'Peças de substituição',
   docImportMoneyNebenkosten: 'Custos acessórios',

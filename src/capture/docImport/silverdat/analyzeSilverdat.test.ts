@@ -197,8 +197,9 @@ describe('parts', () => {
 
   it('of a job in euros stay out with all other amounts', () => {
     const summary: Line[] = [['laut Einzelaufstellung', none, none, none, none, none, 'EUR', 70]]
-    const { patch, readOnlyMoney } = analyze({ before, summary })
+    const { patch, notes, readOnlyMoney } = analyze({ before, summary })
     expect(Object.keys(patch)).toEqual(['kindId', 'panels'])
+    expect(notes[0]).toContain('rechnet in EUR, der Auftrag in CHF')
     expect(readOnlyMoney).toEqual([expect.objectContaining({ value: '70.00 EUR' })])
   })
 

@@ -1,3 +1,4 @@
+import { fillPlaceholders } from '../../../utils/fillPlaceholders'
 import { normalizeVin } from '../../../utils/vin'
 import type {
   AnalysisContext,
@@ -99,6 +100,7 @@ export function analyzeSilverdat(
     ...fromMoney.leftOut,
   ]
   const readOnlyMoney = listReadOnlyMoney(printout, patch, context)
+  const { currency } = printout
   const ruestzeit = compareSetUp(printout, money.preparationAW)
   return {
     patch,
@@ -108,6 +110,7 @@ export function analyzeSilverdat(
         ? [t.docImportBlockNoLsfr]
         : listBandBlockers(printout.bands, context),
     notes: [
+      ...(currency === 'CHF' ? [] : [fillPlaceholders(t.docImportNoteOtherCurrency, { currency })]),
       ...silverdatNotes(printout, context, probe, leftOut),
       ...fromPanels.notes,
       ...(isPaintWithheld && printout.lackierung.length > 0 ? [t.docImportNoteLackWithheld] : []),

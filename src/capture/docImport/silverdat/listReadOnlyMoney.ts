@@ -19,7 +19,8 @@ export function listReadOnlyMoney(
   const add = (label: string, amount: number | undefined, note?: string) => {
     if (amount !== undefined) rows.push({ label, value: write(amount), ...(note && { note }) })
   }
-  const notYet = t.docImportMoneyNotYet
+  // Amounts in another currency have a note of their own.
+  const notYet = currency === 'CHF' ? t.docImportMoneyNotYet : undefined
   if (!patch.teile) add(t.docImportMoneyParts, totals.ersatzteile, notYet)
   if (!patch.nebenkosten)
     add(t.docImportMoneyNebenkosten, totals.nebenkosten ?? totals.summeNebenkosten, notYet)
@@ -31,7 +32,7 @@ export function listReadOnlyMoney(
     rows.push({
       label: t.docImportMoneyDemontage,
       value: `${time} · ${write(amount)}`,
-      note: notYet,
+      ...(notYet && { note: notYet }),
     })
   }
   if (!patch.lackierung) add(t.docImportMoneyLackierung, totals.summeLackierung, notYet)
