@@ -1,6 +1,6 @@
 import { defaultNestedPrefixes } from '../records/numbering/reportNumberDefaults'
-import { assignmentPrefixOf } from '../storage/numbering/assignmentNumbers'
 import { creditNotePrefixOf, invoicePrefixOf } from '../storage/numbering/invoiceNumbers'
+import { assignmentPrefixOf } from '../storage/numbering/numberSeries'
 
 const { kostenvoranschlag, arbeitsrapport, quittung } = defaultNestedPrefixes()
 const australian = defaultNestedPrefixes('AU')

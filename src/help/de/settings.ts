@@ -87,7 +87,7 @@ export const settings = writeSection({
           ],
         },
         {
-          note: 'Bei **{praefixLabel}** tippen Sie etwas anderes, wenn Sie wollen. In Australien sind englische Kürzel üblich ({figure:australianPrefixes}); nur die Rechnung beginnt auch dort mit {figure:invoicePrefix}.',
+          note: 'Bei **{praefixLabel}** tippen Sie etwas anderes, wenn Sie wollen. In Australien sind englische Kürzel üblich ({figure:australianPrefixes}); nur die Rechnung beginnt auch dort mit {figure:invoicePrefix}. Unter einem neuen Kürzel zählt Zelvano wieder ab 1.',
         },
         { heading: 'Die nächste Nummer selbst bestimmen {new:4.26}' },
         {

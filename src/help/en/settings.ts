@@ -85,7 +85,7 @@ export const settings = translateSection<typeof german>()({
           ],
         },
         {
-          note: 'Under **{praefixLabel}** you can type something else. In Australia the usual ones are English ({figure:australianPrefixes}); only the invoice begins with {figure:invoicePrefix} there too.',
+          note: 'Under **{praefixLabel}** you can type something else. In Australia the usual ones are English ({figure:australianPrefixes}); only the invoice begins with {figure:invoicePrefix} there too. Under a new prefix Zelvano counts from 1 again.',
         },
         { heading: 'Choosing the next number yourself {new:4.26}' },
         {

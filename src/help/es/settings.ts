@@ -88,7 +88,7 @@ export const settings = translateSection<typeof german>()({
           ],
         },
         {
-          note: 'En **{praefixLabel}** puede escribir otra cosa, si quiere. En Australia se usan prefijos ingleses ({figure:australianPrefixes}); solo la factura empieza también allí por {figure:invoicePrefix}.',
+          note: 'En **{praefixLabel}** puede escribir otra cosa, si quiere. En Australia se usan prefijos ingleses ({figure:australianPrefixes}); solo la factura empieza también allí por {figure:invoicePrefix}. Con un prefijo nuevo, Zelvano vuelve a contar desde 1.',
         },
         { heading: 'Decidir usted el próximo número {new:4.26}' },
         {

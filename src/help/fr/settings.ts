@@ -88,7 +88,7 @@ export const settings = translateSection<typeof german>()({
           ],
         },
         {
-          note: 'Sous **{praefixLabel}**, saisissez autre chose si vous le souhaitez. En Australie, des abréviations anglaises sont d’usage ({figure:australianPrefixes}) ; seule la facture y commence aussi par {figure:invoicePrefix}.',
+          note: 'Sous **{praefixLabel}**, saisissez autre chose si vous le souhaitez. En Australie, des abréviations anglaises sont d’usage ({figure:australianPrefixes}) ; seule la facture y commence aussi par {figure:invoicePrefix}. Sous une nouvelle abréviation, Zelvano recommence à compter à 1.',
         },
         { heading: 'Fixer soi-même le prochain numéro {new:4.26}' },
         {

@@ -82,7 +82,7 @@ export const settings = translateSection<typeof german>()({
           ],
         },
         {
-          note: 'Se vuole, scriva qualcos’altro in **{praefixLabel}**. In Australia sono usuali sigle inglesi ({figure:australianPrefixes}); solo la fattura comincia anche lì con {figure:invoicePrefix}.',
+          note: 'Se vuole, scriva qualcos’altro in **{praefixLabel}**. In Australia sono usuali sigle inglesi ({figure:australianPrefixes}); solo la fattura comincia anche lì con {figure:invoicePrefix}. Con una sigla nuova Zelvano ricomincia a contare da 1.',
         },
         { heading: 'Stabilire il prossimo numero {new:4.26}' },
         { text: 'Serve per esempio se finora ha lavorato con un altro programma.' },

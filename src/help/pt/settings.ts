@@ -88,7 +88,7 @@ export const settings = translateSection<typeof german>()({
           ],
         },
         {
-          note: 'Se quiser, digite outra coisa em **{praefixLabel}**. Na Austrália, são usuais prefixos em inglês ({figure:australianPrefixes}); só a fatura também começa lá com {figure:invoicePrefix}.',
+          note: 'Se quiser, digite outra coisa em **{praefixLabel}**. Na Austrália, são usuais prefixos em inglês ({figure:australianPrefixes}); só a fatura também começa lá com {figure:invoicePrefix}. Com um prefixo novo, o Zelvano volta a contar a partir de 1.',
         },
         { heading: 'Definir você mesmo o próximo número {new:4.26}' },
         {

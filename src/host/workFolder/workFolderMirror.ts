@@ -54,6 +54,10 @@ export type VaultCounters = {
   invoiceCounterForcedAt?: string
   invoiceCounterForcedValue?: number
   invoiceCounterForcedStr?: string
+  /** By prefix, while the counters above count for whatever prefix a device has. */
+  nextByPrefix?: { [prefix: string]: number }
+  /** What those were then, by slot: another one is by an earlier release. */
+  notedCounters?: { [slotKey: string]: number }
   updatedAt?: string
 }
 

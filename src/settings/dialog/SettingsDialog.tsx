@@ -38,6 +38,8 @@ export function SettingsDialog({ cards }: Props) {
 
   const tellUnsaved = (count: number) =>
     count > 0 ? fillPlaceholders(t['settings.unsavedCount'], { n: count }) : undefined
+  const countUnsaved = (cards: readonly SettingsCard[]) =>
+    unsaved.filter((field) => isSetIn(cards, field)).length
 
   async function save() {
     if (isSetIn(shown, 'region')) editSettings((now) => ({ ...now, regionConfirmed: true }))
@@ -82,7 +84,8 @@ export function SettingsDialog({ cards }: Props) {
       footer={
         <>
           <p className="text-ink-soft mr-auto text-sm empty:hidden max-sm:w-full">
-            {tellUnsaved(unsaved.length)}
+            {/* One number that is typed stands in several fields. */}
+            {tellUnsaved(countUnsaved(cards) || Math.min(1, unsaved.length))}
           </p>
           <Button onClick={leave}>{t.cancel}</Button>
           <Button type="submit" variant="primary" icon={Save}>
@@ -116,7 +119,7 @@ export function SettingsDialog({ cards }: Props) {
               value: name,
               label: t[`settings.nav.${name}`],
               icon: SETTINGS_TABS[name],
-              mark: tellUnsaved(unsaved.filter((field) => isSetIn(cards, field)).length),
+              mark: tellUnsaved(countUnsaved(cards)),
             }))}
           >
             {/* The dialog stays while the cards of a tab are still being loaded. */}

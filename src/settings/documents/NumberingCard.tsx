@@ -2,27 +2,26 @@ import { type ReactNode, useState } from 'react'
 import { useI18n } from '../../locales/LocaleProvider'
 import type { TextKey } from '../../locales/types'
 import { FORCEABLE_REPORT_SLOTS } from '../../records/numbering/forcedReportCounters'
-import { reportPrefixFor } from '../../records/numbering/formatReportNumber'
-import {
-  getReportCounter,
-  setReportCounter,
-  setReportPrefix,
-} from '../../records/numbering/reportNumbering'
-import { assignmentPrefixOf, nextAssignmentNumber } from '../../storage/numbering/assignmentNumbers'
-import {
-  creditNotePrefixOf,
-  invoiceCounterFields,
-  invoicePrefixOf,
-} from '../../storage/numbering/invoiceNumbers'
+import { setReportPrefix } from '../../records/numbering/reportNumbering'
+import type { AppSettings } from '../../records/types/settings'
+import { nextAssignmentNumber } from '../../storage/numbering/assignmentNumbers'
 import {
   generateCreditNoteNumber,
   generateInvoiceNumber,
 } from '../../storage/numbering/nextInvoiceNumber'
 import { nextReportNumber } from '../../storage/numbering/nextReportNumber'
-import { editSettings, useSettings } from '../../storage/stores/settings'
+import {
+  ASSIGNMENT_SERIES,
+  CREDIT_NOTE_SERIES,
+  followPrefix,
+  INVOICE_SERIES,
+  type NumberSeries,
+  reportSeries,
+} from '../../storage/numbering/numberSeries'
+import { editSettings, readStoredSettings, useSettings } from '../../storage/stores/settings'
 import { Fields } from '../../ui/Fields'
 import { TextField } from '../../ui/TextField'
-import { SettingSwitch, setSettings } from '../fields/SettingFields'
+import { SettingSwitch } from '../fields/SettingFields'
 import { CounterField } from './CounterField'
 import { useNextNumber } from './useNextNumber'
 
@@ -38,8 +37,6 @@ const AUSTRALIAN_TITLES: { [slot: string]: TextKey } = {
   'arbeitsrapport.HAGEL': 'numberingGroupRapportHagelAu',
   'arbeitsrapport.PARKSCHADEN': 'numberingGroupRapportParkAu',
 }
-
-const padded = (counter: number | undefined) => String(counter || 1).padStart(3, '0')
 
 export function NumberingCard() {
   return (
@@ -58,57 +55,31 @@ function ReportNumbering({ slot }: { slot: (typeof FORCEABLE_REPORT_SLOTS)[numbe
   const { t } = useI18n()
   const settings = useSettings()
   const { slotKey, documentType, jobType } = slot
-  const prefix = reportPrefixFor(settings, documentType, jobType) ?? ''
-  const digits = padded(getReportCounter(settings.reportCounters, documentType, jobType))
-  const next = useNextNumber(
-    async () => (await nextReportNumber(settings, documentType, jobType)).reportNumber,
-    prefix + digits,
-  )
   const title = (settings.region === 'AU' && AUSTRALIAN_TITLES[slotKey]) || REPORT_TITLES[slotKey]
   return (
     <Series
       title={title ? t[title] : slotKey}
-      prefix={prefix}
-      onPrefix={(prefix) => {
+      series={reportSeries(documentType, jobType)}
+      withPrefix={(now, prefix) => {
         // The number brings its own hyphen, which the prefix of an invoice holds.
         const stem = prefix.replace(/-$/, '')
-        editSettings((now) => ({
-          ...now,
-          reportPrefixes: setReportPrefix(now.reportPrefixes, documentType, jobType, stem),
-        }))
+        const reportPrefixes = setReportPrefix(now.reportPrefixes, documentType, jobType, stem)
+        return { ...now, reportPrefixes }
       }}
-      digits={digits}
-      onDigits={(typed) =>
-        editSettings((now) => ({
-          ...now,
-          reportCounters: setReportCounter(
-            now.reportCounters,
-            documentType,
-            jobType,
-            Number(typed),
-          ),
-        }))
-      }
-      next={next}
+      find={async () => (await nextReportNumber(settings, documentType, jobType)).reportNumber}
     />
   )
 }
 
 function InvoiceNumbering() {
   const { t } = useI18n()
-  const settings = useSettings()
-  const { invoiceNextNumberStr, invoiceNextNumber, invoiceCounter } = settings
-  const prefix = invoicePrefixOf(settings)
-  const digits = invoiceNextNumberStr || padded(invoiceNextNumber || invoiceCounter)
-  const next = useNextNumber(async () => (await generateInvoiceNumber()).number, prefix + digits)
   return (
     <Series
       title={t.numberingGroupRechnung}
-      prefix={prefix}
-      onPrefix={(invoicePrefix) => setSettings({ invoicePrefix })}
-      digits={digits}
-      onDigits={(typed) => setSettings(invoiceCounterFields(Number(typed), typed.length))}
-      next={next}
+      series={INVOICE_SERIES}
+      withPrefix={(now, invoicePrefix) => ({ ...now, invoicePrefix })}
+      text={useSettings((settings) => settings.invoiceNextNumberStr)}
+      find={async () => (await generateInvoiceNumber()).number}
     >
       <p className="text-ink-soft text-xs">{t.invoiceNumberFormatHint}</p>
       <SettingSwitch
@@ -122,20 +93,13 @@ function InvoiceNumbering() {
 
 function CreditNoteNumbering() {
   const { t } = useI18n()
-  const settings = useSettings()
-  const prefix = creditNotePrefixOf(settings)
-  const digits = settings.creditNoteNextNumberStr || padded(settings.creditNoteNextNumber)
-  const next = useNextNumber(async () => (await generateCreditNoteNumber()).number, prefix + digits)
   return (
     <Series
       title={t.numberingGroupGutschrift}
-      prefix={prefix}
-      onPrefix={(creditNotePrefix) => setSettings({ creditNotePrefix })}
-      digits={digits}
-      onDigits={(typed) =>
-        setSettings({ creditNoteNextNumber: Number(typed), creditNoteNextNumberStr: typed })
-      }
-      next={next}
+      series={CREDIT_NOTE_SERIES}
+      withPrefix={(now, creditNotePrefix) => ({ ...now, creditNotePrefix })}
+      text={useSettings((settings) => settings.creditNoteNextNumberStr)}
+      find={async () => (await generateCreditNoteNumber()).number}
     />
   )
 }
@@ -143,38 +107,35 @@ function CreditNoteNumbering() {
 function AssignmentNumbering() {
   const { t } = useI18n()
   const settings = useSettings()
-  const prefix = assignmentPrefixOf(settings)
-  const digits = padded(settings.assignmentNextNumber)
-  const next = useNextNumber(
-    async () => (await nextAssignmentNumber(settings)).assignmentNumber,
-    prefix + digits,
-  )
   return (
     <Series
       title={t.numberingGroupAbtretung}
-      prefix={prefix}
-      onPrefix={(assignmentPrefix) => setSettings({ assignmentPrefix })}
-      digits={digits}
-      onDigits={(typed) => setSettings({ assignmentNextNumber: Number(typed) })}
-      next={next}
+      series={ASSIGNMENT_SERIES}
+      withPrefix={(now, assignmentPrefix) => ({ ...now, assignmentPrefix })}
+      find={async () => (await nextAssignmentNumber(settings)).assignmentNumber}
     />
   )
 }
 
 type SeriesProps = {
   title: string
-  prefix: string
-  onPrefix: (prefix: string) => void
-  digits: string
-  onDigits: (digits: string) => void
+  series: NumberSeries
+  withPrefix: (now: AppSettings, prefix: string) => AppSettings
+  /** The next number as typed, where its width counts. */
+  text?: string
   /** The number that the next document gets. */
-  next: string | undefined
+  find: () => Promise<string>
   children?: ReactNode
 }
 
-function Series({ title, prefix, onPrefix, digits, onDigits, next, children }: SeriesProps) {
+/** Other devices may have gone on, so both fields tell of the number that is really the next one. */
+function Series({ title, series, withPrefix, text, find, children }: SeriesProps) {
   const { t } = useI18n()
+  const settings = useSettings()
   const [typed, setTyped] = useState<string>()
+  const prefix = series.prefixOf(settings)
+  const digits = text || String(series.nextOf(settings) || 1).padStart(3, '0')
+  const next = useNextNumber(find, prefix + digits)
   return (
     <section>
       <h3 className="mb-1 font-medium">{title}</h3>
@@ -184,15 +145,17 @@ function Series({ title, prefix, onPrefix, digits, onDigits, next, children }: S
           value={typed ?? prefix}
           onChange={(text) => {
             setTyped(text)
-            onPrefix(text)
+            editSettings((now) => followPrefix(series, withPrefix(now, text), readStoredSettings()))
           }}
           // Emptied, it waits for a new one and gives the usual one back when left.
           onBlur={() => setTyped(undefined)}
         />
         <CounterField
           label={t.naechsteNr}
-          digits={digits}
-          onChange={onDigits}
+          digits={next?.slice(prefix.length).replace('-', '') ?? digits}
+          onChange={(typed) =>
+            editSettings((now) => series.withNext(now, Number(typed), typed.length))
+          }
           hint={`${t.vorschau}: ${next ?? '…'}`}
         />
       </Fields>

@@ -4,8 +4,8 @@ import { getReportCounter } from '../../records/numbering/reportNumbering'
 import type { AppSettings } from '../../records/types/settings'
 import { buildUserActor } from '../../storage/audit/auditActors'
 import { auditService } from '../../storage/audit/auditService'
-import { assignmentPrefixOf } from '../../storage/numbering/assignmentNumbers'
 import { creditNotePrefixOf, invoicePrefixOf } from '../../storage/numbering/invoiceNumbers'
+import { assignmentPrefixOf } from '../../storage/numbering/numberSeries'
 
 const write = (prefix: string, counter: number | undefined, text = '') =>
   prefix + (text || String(counter || 1).padStart(3, '0'))

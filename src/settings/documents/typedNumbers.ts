@@ -1,29 +1,32 @@
 import { isWorkFolderInUse } from '../../host/workFolder/isWorkFolderInUse'
 import { FORCEABLE_REPORT_SLOTS } from '../../records/numbering/forcedReportCounters'
-import { getReportCounter } from '../../records/numbering/reportNumbering'
 import { invoicePrefixOf, numberStem } from '../../storage/numbering/invoiceNumbers'
+import { INVOICE_SERIES, reportSeries, stemOf } from '../../storage/numbering/numberSeries'
 import { getAllReportNumberNumerics } from '../../storage/repository/numbersInUse'
 import { currentTexts } from '../../storage/stores/currentTexts'
 import { readStoredSettings, useSettings } from '../../storage/stores/settings'
 import { fillPlaceholders } from '../../utils/fillPlaceholders'
-import {
-  type ForcedNumbers,
-  INVOICE_SLOT,
-  noteForcedNumbers,
-} from '../../vault/shared/forcedNumbers'
+import { type ForcedNumbers, noteForcedNumbers } from '../../vault/shared/forcedNumbers'
 
-/** The next numbers that were typed since the settings were stored. */
+const FORCEABLE_SERIES = [
+  INVOICE_SERIES,
+  ...FORCEABLE_REPORT_SLOTS.map(({ documentType, jobType }) => reportSeries(documentType, jobType)),
+]
+
+/**
+ * The next numbers that were typed since the settings were stored. Under a new prefix each device begins
+ * anew by itself.
+ */
 function findTypedNumbers(): ForcedNumbers {
   const [stored, typed] = [readStoredSettings(), useSettings.getState()]
   const numbers: ForcedNumbers = {}
-  for (const { slotKey, documentType, jobType } of FORCEABLE_REPORT_SLOTS) {
-    const [before, next] = [stored, typed].map(({ reportCounters }) =>
-      getReportCounter(reportCounters, documentType, jobType),
-    )
-    if (next && next !== before) numbers[slotKey] = { next, text: String(next) }
+  for (const series of FORCEABLE_SERIES) {
+    const next = series.nextOf(typed)
+    const isBegun = next === 1 && stemOf(series, typed) !== stemOf(series, stored)
+    if (!next || next === series.nextOf(stored) || isBegun) continue
+    const text = series === INVOICE_SERIES ? typed.invoiceNextNumberStr : undefined
+    numbers[series.slotKey] = { next, text: text ?? String(next) }
   }
-  const { invoiceNextNumber: next, invoiceNextNumberStr: text = String(next) } = typed
-  if (next && next !== stored.invoiceNextNumber) numbers[INVOICE_SLOT] = { next, text }
   return numbers
 }
 
@@ -34,7 +37,7 @@ function findTypedNumbers(): ForcedNumbers {
 export async function prepareTypedNumbers() {
   const numbers = findTypedNumbers()
   if (Object.keys(numbers).length === 0 || !(await isWorkFolderInUse())) return undefined
-  const invoice = numbers[INVOICE_SLOT]
+  const invoice = numbers[INVOICE_SERIES.slotKey]
   const prefix = invoicePrefixOf(useSettings.getState())
   const used = invoice && (await getAllReportNumberNumerics(numberStem(prefix)))
   if (used?.has(invoice?.next ?? 0)) {

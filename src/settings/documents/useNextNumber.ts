@@ -7,13 +7,13 @@ const PAUSE_MS = 300
  * up once the series, which is its prefix and counter, has rested.
  */
 export function useNextNumber(find: () => Promise<string>, series: string) {
-  const [number, setNumber] = useState<string>()
+  const [found, setFound] = useState<{ number: string; series: string }>()
   // biome-ignore lint/correctness/useExhaustiveDependencies: only another series has another number
   useEffect(() => {
     let isCurrent = true
     const timer = setTimeout(() => {
       find().then(
-        (found) => isCurrent && setNumber(found),
+        (number) => isCurrent && setFound({ number, series }),
         () => undefined,
       )
     }, PAUSE_MS)
@@ -22,5 +22,5 @@ export function useNextNumber(find: () => Promise<string>, series: string) {
       clearTimeout(timer)
     }
   }, [series])
-  return number
+  return found?.series === series ? found.number : undefined
 }

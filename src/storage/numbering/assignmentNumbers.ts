@@ -1,21 +1,18 @@
-import { workFolderMirror } from '../../host/workFolder/workFolderMirror'
 import { formatReportNumber } from '../../records/numbering/formatReportNumber'
 import type { AppSettings } from '../../records/types/settings'
 import { withKeyedLock } from '../../utils/keyedLock'
 import { estimateRepo } from '../repository/estimateRepo'
 import { storeSettings, useSettings } from '../stores/settings'
 import { isCounter } from './highestNumbers'
-import { numberStem } from './invoiceNumbers'
-
-export const assignmentPrefixOf = ({ assignmentPrefix }: AppSettings) =>
-  numberStem(assignmentPrefix || '') || 'ABT'
+import { assignmentPrefixOf } from './numberSeries'
+import { readSharedNumber } from './sharedNumbers'
 
 /** Above every number that is known, so that none is given twice. It only reads. */
 export async function nextAssignmentNumber(settings: AppSettings) {
   const prefix = assignmentPrefixOf(settings)
   const { max, maxPadWidth } = await estimateRepo.getMaxAssignmentNumber(prefix)
-  const shared = await (await workFolderMirror()).readVaultCounters()
-  const counters = [settings.assignmentNextNumber, shared?.assignmentNextNumber].filter(isCounter)
+  const shared = await readSharedNumber(prefix, settings)
+  const counters = [settings.assignmentNextNumber, shared].filter(isCounter)
   const counter = Math.max(max + 1, ...counters)
   const width = Math.max(3, maxPadWidth)
   return { assignmentNumber: formatReportNumber(prefix, counter, width), counter }

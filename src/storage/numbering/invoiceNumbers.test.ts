@@ -12,8 +12,9 @@ import {
   findReusableInvoiceNumber,
   isFreedNumberStillFree,
 } from './freedInvoiceNumbers'
-import { advanceInvoiceCounter, parseInvoiceNumber } from './invoiceNumbers'
+import { advanceInvoiceCounter, invoiceCounterFields, parseInvoiceNumber } from './invoiceNumbers'
 import { generateCreditNoteNumber, generateInvoiceNumber } from './nextInvoiceNumber'
+import { followPrefix, INVOICE_SERIES } from './numberSeries'
 
 freshDatabaseForEachTest()
 beforeEach(() => vi.stubGlobal('window', { zelvanoHost: {} }))
@@ -49,6 +50,17 @@ test('a counter never goes back, and keeps its width', () => {
   advanceInvoiceCounter(20, 4)
   const next = { invoiceNextNumber: 42, invoiceCounter: 42, invoiceNextNumberStr: '0042' }
   expect(useSettings.getState()).toMatchObject(next)
+})
+
+test('a new prefix begins anew unless the next number was typed, and the one before goes on', () => {
+  const stored: AppSettings = { invoicePrefix: 'RE-', ...invoiceCounterFields(45, 4) }
+  const choose = (now: AppSettings, invoicePrefix: string) =>
+    followPrefix(INVOICE_SERIES, { ...now, invoicePrefix }, stored)
+  const begun = choose(stored, 'RE-2027-')
+  expect(begun).toMatchObject({ invoiceNextNumber: 1, invoiceNextNumberStr: '0001' })
+  expect(choose(begun, 'RE-')).toEqual(stored)
+  const typed = { ...stored, ...invoiceCounterFields(500, 3) }
+  expect(choose(typed, 'RE-2027-')).toMatchObject({ invoiceNextNumber: 500 })
 })
 
 test.each([

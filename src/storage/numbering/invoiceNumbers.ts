@@ -38,6 +38,12 @@ export const invoiceCounterFields = (next: number, width: number) =>
     invoiceNextNumberStr: paddedTo(width, next),
   }) satisfies AppSettings
 
+export const creditNoteCounterFields = (next: number, width: number) =>
+  ({
+    creditNoteNextNumber: next,
+    creditNoteNextNumberStr: paddedTo(width, next),
+  }) satisfies AppSettings
+
 /** Only once the number is known to be nobody else's. */
 export function advanceInvoiceCounter(issued: number, width: number) {
   storeSettings((now) => {
@@ -49,10 +55,6 @@ export function advanceInvoiceCounter(issued: number, width: number) {
 export function advanceCreditNoteCounter(issued: number, width: number) {
   storeSettings((now) => {
     const next = Math.max(issued + 1, now.creditNoteNextNumber ?? 0)
-    return {
-      ...now,
-      creditNoteNextNumber: next,
-      creditNoteNextNumberStr: paddedTo(width, next),
-    }
+    return { ...now, ...creditNoteCounterFields(next, width) }
   })
 }

@@ -1,4 +1,3 @@
-import { workFolderMirror } from '../../host/workFolder/workFolderMirror'
 import { estimateRepo } from '../repository/estimateRepo'
 import { useSettings } from '../stores/settings'
 import { readInvoiceNumberTombstones } from './freedInvoiceNumbers'
@@ -9,6 +8,7 @@ import {
   invoicePrefixOf,
   numberStem,
 } from './invoiceNumbers'
+import { readSharedNumber } from './sharedNumbers'
 
 export type NextInvoiceNumber = {
   number: string
@@ -22,15 +22,14 @@ type Series = {
   counters: readonly (number | undefined)[]
   /** The next number as typed. */
   text: string | undefined
-  /** What other devices have reached. */
-  shared: number | undefined
 }
 
 /** Above every number that is known, so that none is given twice. It only reads. */
-async function findNextNumber({ prefix, counters, text, shared }: Series, taken: number) {
+async function findNextNumber({ prefix, counters, text }: Series, taken: number) {
   const typed = /\d+$/.exec(text ?? '')?.[0]
   const settingsCounter = Math.max(1, ...[Number(typed), ...counters].filter(isCounter))
   const stored = await estimateRepo.getMaxReportNumberWithPadding(numberStem(prefix))
+  const shared = await readSharedNumber(prefix, useSettings.getState())
   const { consumed } = await readInvoiceNumberTombstones(numberStem(prefix))
   const known = [settingsCounter, stored.max + 1, taken + 1, shared].filter(isCounter)
   let safeCounter = Math.max(...known)
@@ -40,8 +39,6 @@ async function findNextNumber({ prefix, counters, text, shared }: Series, taken:
   return { number: formatInvoiceNumber(prefix, safeCounter, padWidth), safeCounter, padWidth }
 }
 
-const readSharedCounters = async () => (await workFolderMirror()).readVaultCounters()
-
 /** `taken`: the last counter that turned out to be another device's. */
 export async function generateInvoiceNumber(taken = 0): Promise<NextInvoiceNumber> {
   const settings = useSettings.getState()
@@ -49,7 +46,6 @@ export async function generateInvoiceNumber(taken = 0): Promise<NextInvoiceNumbe
     prefix: invoicePrefixOf(settings),
     counters: [settings.invoiceNextNumber, settings.invoiceCounter],
     text: settings.invoiceNextNumberStr,
-    shared: (await readSharedCounters())?.invoiceNextNumber,
   }
   return findNextNumber(series, taken)
 }
@@ -60,7 +56,6 @@ export async function generateCreditNoteNumber(taken = 0): Promise<NextInvoiceNu
     prefix: creditNotePrefixOf(settings),
     counters: [settings.creditNoteNextNumber],
     text: settings.creditNoteNextNumberStr,
-    shared: (await readSharedCounters())?.creditNoteNextNumber,
   }
   return findNextNumber(series, taken)
 }

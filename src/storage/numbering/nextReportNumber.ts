@@ -1,22 +1,16 @@
-import { workFolderMirror } from '../../host/workFolder/workFolderMirror'
 import { formatReportNumber, reportPrefixFor } from '../../records/numbering/formatReportNumber'
 import { getReportCounter } from '../../records/numbering/reportNumbering'
 import type { AppSettings } from '../../records/types/settings'
 import { withKeyedLock } from '../../utils/keyedLock'
 import { estimateRepo } from '../repository/estimateRepo'
 import { isCounter } from './highestNumbers'
+import { readSharedNumber } from './sharedNumbers'
 
 export type NextReportNumber = {
   reportNumber: string
   /** The number's counter; the settings then go on with the one after it. */
   safeCounter: number
   reused: false
-}
-
-/** What other devices have given out already. */
-async function readSharedCounter(documentType: string, jobType?: string) {
-  const shared = await (await workFolderMirror()).readVaultCounters()
-  return getReportCounter(shared?.reportCounters, documentType, jobType)
 }
 
 /**
@@ -31,7 +25,7 @@ export async function nextReportNumber(
   const prefix = reportPrefixFor(settings, documentType, jobType) || 'DOC'
   const counters = [
     getReportCounter(settings.reportCounters, documentType, jobType),
-    await readSharedCounter(documentType, jobType),
+    await readSharedNumber(prefix, settings),
   ]
   const counter = Math.max(1, ...counters.filter(isCounter))
   const safeCounter = Math.max(

@@ -10,6 +10,7 @@ import { getUseCloudSync } from '../../host/workFolder/vaultAdapter'
 import { migrateReportPrefixesToNested } from '../../records/numbering/reportNumbering'
 import type { AppSettings } from '../../records/types/settings'
 import { getDeviceId } from '../../storage/deviceIdentity'
+import { followPrefixes } from '../../storage/numbering/numberSeries'
 import { currentTexts } from '../../storage/stores/currentTexts'
 import { editSettings, readStoredSettings, storeSettings } from '../../storage/stores/settings'
 import { showToast } from '../../ui/toasts'
@@ -104,16 +105,17 @@ export function takeOver(
   // What is older is offered again.
   const stampOf = ({ settingsUpdatedAt = updatedAt }: AppSettings) =>
     isAll ? updatedAt : Math.min(settingsUpdatedAt, updatedAt - 1)
-  storeSettings((now) =>
-    takeOverMailServer(now, {
+  storeSettings((now) => {
+    const taken = takeOverMailServer(now, {
       ...stampImportedPrimaryDevice(now, deviceId),
       ...values,
       ...(reportPrefixes && {
         reportPrefixes: migrateReportPrefixesToNested(reportPrefixes, next.region ?? now.region),
       }),
       ...(updatedAt > 0 && { settingsUpdatedAt: stampOf(now) }),
-    }),
-  )
+    })
+    return followPrefixes(taken, now)
+  })
   const changed = diffPeerSettingKeys(before, readStoredSettings())
   if (updatedAt > 0) notePeerSettings(Object.fromEntries(changed.map((key) => [key, updatedAt])))
 }

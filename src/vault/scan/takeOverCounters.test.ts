@@ -38,6 +38,16 @@ test('a number that somebody set for all devices counts once, also when it is lo
   expect(takeOver({ invoiceNextNumber: 9 }, FORCED, { invoiceAppliedAt }).patch).toEqual({})
 })
 
+test('a number that somebody has set under a new prefix leaves the one before alone', () => {
+  const nextByPrefix = { 'RE-2026': 58, 'RE-2027': 500 }
+  const counters = { ...FORCED, invoiceCounterForcedValue: 500, nextByPrefix }
+  const noted = { ...counters, invoiceNextNumber: 500, notedCounters: { invoice: 500 } }
+  const next = (invoicePrefix: string) =>
+    takeOver({ invoicePrefix, invoiceNextNumber: 57 }, noted).patch.invoiceNextNumber
+  expect(next('RE-2026-')).toBe(58)
+  expect(next('RE-2027-')).toBe(500)
+})
+
 test('the counters of reports rise by themselves, and each forced one counts once', () => {
   const reportCounters = migrateReportCountersToNested({
     kostenvoranschlag: { HAGEL: 20, PARKSCHADEN: 3 },

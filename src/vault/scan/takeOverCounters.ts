@@ -1,4 +1,4 @@
-import { isFiniteNumber, isRecord } from '../../engine/values'
+import { isFiniteNumber } from '../../engine/values'
 import type { VaultCounters } from '../../host/workFolder/workFolderMirror'
 import {
   parseReportSlotKey,
@@ -11,9 +11,18 @@ import {
   setReportCounter,
 } from '../../records/numbering/reportNumbering'
 import type { AppSettings } from '../../records/types/settings'
+import {
+  ASSIGNMENT_SERIES,
+  CREDIT_NOTE_SERIES,
+  INVOICE_SERIES,
+  type NumberSeries,
+  REPORT_SERIES,
+  stemOf,
+} from '../../storage/numbering/numberSeries'
+import { type NextByPrefix, readNextByPrefix } from '../../storage/numbering/sharedNumbers'
 import { canonicalJson } from '../../utils/json'
 import type { AppliedReportCounters } from '../shared/appliedCounters'
-import { maxFinite, mergeReportCountersDeep, padCounterText } from '../shared/mergeCounters'
+import { lowered, maxFinite, padCounterText } from '../shared/mergeCounters'
 
 /** The numbers of the work folder, and which of the forced ones this device has taken over. */
 export type FolderCounters = {
@@ -56,65 +65,63 @@ export function applyForcedReportCounters(
     newAppliedMap[slotKey] = atMs
     const { documentType, jobType } = slot
     if ((getReportCounter(current, documentType, jobType) ?? 0) > value) continue
-    merged = setReportCounter(merged, documentType, jobType, value)
+    const next = lowered(getReportCounter(merged, documentType, jobType), value)
+    merged = setReportCounter(merged, documentType, jobType, next)
     const isDoubled = slotKey === 'arbeitsrapport.PARKSCHADEN' && 'parkschadenrapport' in merged
-    if (isDoubled) merged = { ...merged, parkschadenrapport: value }
+    if (isDoubled) merged = { ...merged, parkschadenrapport: next }
     adoptedSlots.push(slotKey)
   }
   return { merged, adoptedSlots, newAppliedMap }
 }
 
-/** What the folder has counted of slots that were set here goes for nothing: it is older. */
-function withAdopted(merged: NestedCounters, adopted: readonly string[], from: NestedCounters) {
-  return adopted.reduce((counters, slotKey) => {
-    const { documentType, jobType } = parseReportSlotKey(slotKey) ?? {}
-    const value = documentType && getReportCounter(from, documentType, jobType)
-    return documentType && value
-      ? setReportCounter(counters, documentType, jobType, value)
-      : counters
-  }, merged)
-}
-
-function takeOverReports(settings: AppSettings, { counters, reportsApplied }: FolderCounters) {
-  if (!isRecord(counters.reportCounters)) return { patch: {}, reportsApplied }
+function takeOverReports(
+  settings: AppSettings,
+  { counters, reportsApplied }: FolderCounters,
+  shared: NextByPrefix,
+) {
   const local = migrateReportCountersToNested(settings.reportCounters)
   const forced = applyForcedReportCounters(counters.reportCounters, reportsApplied, local)
-  const { _forcedValues, _forcedAtMs, ...inFolder } = migrateReportCountersToNested(
-    counters.reportCounters,
-  ) as NestedCounters & { _forcedValues?: unknown; _forcedAtMs?: unknown }
-  const raised = migrateReportCountersToNested(mergeReportCountersDeep(inFolder, forced.merged))
-  const reportCounters = withAdopted(raised, forced.adoptedSlots, forced.merged)
+  const { reportCounters } = REPORT_SERIES.reduce<AppSettings>(
+    (now, series) => {
+      const inFolder = shared.get(stemOf(series, now)) ?? 0
+      return inFolder > (series.nextOf(now) ?? 1) ? series.withNext(now, inFolder) : now
+    },
+    { ...settings, reportCounters: forced.merged },
+  )
   const isChanged = canonicalJson(reportCounters) !== canonicalJson(local)
   return { patch: isChanged ? { reportCounters } : {}, reportsApplied: forced.newAppliedMap }
 }
 
 /**
  * The numbers with which this device goes on: those of the folder where they are higher, or where
- * somebody has set them for all devices.
+ * somebody has set them for all devices. Only what was counted under its own prefixes counts.
  */
 export function takeOverCounters(settings: AppSettings, folder: FolderCounters) {
   const { counters, invoiceAppliedAt } = folder
   const patch: Partial<AppSettings> = {}
-  const forced = applyForcedInvoiceCounter(counters, invoiceAppliedAt)
-  const raised = (own: number | undefined, inFolder: unknown) => {
-    const highest = maxFinite(own, inFolder)
-    return highest === own ? undefined : highest
+  const shared = readNextByPrefix(counters, settings)
+  const raised = (own: number | undefined, series: NumberSeries) => {
+    const highest = maxFinite(own, shared.get(stemOf(series, settings)))
+    return highest === series.nextOf(settings) ? undefined : highest
   }
-  const invoice = raised(settings.invoiceNextNumber, counters.invoiceNextNumber)
-  if (forced.newLastApplied) Object.assign(patch, forced.patch)
-  else if (invoice !== undefined) {
+  const forced = applyForcedInvoiceCounter(counters, invoiceAppliedAt)
+  const { invoiceNextNumber: forcedTo, invoiceNextNumberStr: forcedText } = forced.patch
+  const { invoiceNextNumber: own } = settings
+  const invoice = raised(forcedTo === undefined ? own : lowered(own, forcedTo), INVOICE_SERIES)
+  if (invoice !== undefined) {
+    const text = invoice === forcedTo ? forcedText : settings.invoiceNextNumberStr
     patch.invoiceNextNumber = invoice
     patch.invoiceCounter = invoice
-    patch.invoiceNextNumberStr = padCounterText(invoice, settings.invoiceNextNumberStr)
+    patch.invoiceNextNumberStr = padCounterText(invoice, text)
   }
-  const creditNote = raised(settings.creditNoteNextNumber, counters.creditNoteNextNumber)
+  const creditNote = raised(settings.creditNoteNextNumber, CREDIT_NOTE_SERIES)
   if (creditNote !== undefined) {
     patch.creditNoteNextNumber = creditNote
     patch.creditNoteNextNumberStr = padCounterText(creditNote, settings.creditNoteNextNumberStr)
   }
-  const assignment = raised(settings.assignmentNextNumber, counters.assignmentNextNumber)
+  const assignment = raised(settings.assignmentNextNumber, ASSIGNMENT_SERIES)
   if (assignment !== undefined) patch.assignmentNextNumber = assignment
-  const reports = takeOverReports(settings, folder)
+  const reports = takeOverReports(settings, folder, shared)
   return {
     patch: { ...patch, ...reports.patch },
     invoiceAppliedAt: forced.newLastApplied ?? invoiceAppliedAt,

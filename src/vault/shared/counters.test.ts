@@ -5,6 +5,7 @@ import type { VaultFs } from '../../host/workFolder/vaultFs'
 import type { VaultCounters } from '../../host/workFolder/workFolderMirror'
 import { setReportCounter } from '../../records/numbering/reportNumbering'
 import type { AppSettings } from '../../records/types/settings'
+import { readNextByPrefix } from '../../storage/numbering/sharedNumbers'
 import { setAppStorage } from '../../storage/repository/appStorage'
 import { freshDatabaseForEachTest } from '../../storage/repository/testDatabase'
 import { INVOICE_FORCED_APPLIED_KEY, stampReportForcedApplied } from './appliedCounters'
@@ -54,6 +55,21 @@ test('all devices go on after the highest number, as wide as it was typed', asyn
   const write = vi.spyOn(fs, 'writeVaultFile')
   expect(await mirrorCounters()).toBe(true)
   expect(write).not.toHaveBeenCalled()
+})
+
+test('only numbers under a prefix raise its counter, also beside an earlier release', async () => {
+  const next = async () => Object.fromEntries(readNextByPrefix(await read(), {}))
+  settings = { invoicePrefix: 'RE-2026-', invoiceNextNumber: 58 }
+  await mirrorCounters()
+  settings = { invoicePrefix: 'RE-2027-', invoiceNextNumber: 2 }
+  await mirrorCounters()
+  expect(await next()).toMatchObject({ 'RE-2026': 58, 'RE-2027': 2 })
+  // It goes on from the highest number, whatever the prefix.
+  await put({ ...(await read()), invoiceNextNumber: 59 })
+  expect(await next()).toMatchObject({ 'RE-2026': 58, 'RE-2027': 59 })
+  await mirrorCounters()
+  await put({ ...(await read()), invoiceNextNumber: 7 })
+  expect(await next()).toMatchObject({ 'RE-2026': 58, 'RE-2027': 7 })
 })
 
 test('older devices find the counter of parking reports where they look for it', async () => {

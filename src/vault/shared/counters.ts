@@ -15,6 +15,13 @@ import {
   setReportCounter,
 } from '../../records/numbering/reportNumbering'
 import type { AppSettings } from '../../records/types/settings'
+import {
+  INVOICE_SERIES,
+  type NumberSeries,
+  reportSeries,
+  stemOf,
+} from '../../storage/numbering/numberSeries'
+import { countOn, noteNextByPrefix, readNextByPrefix } from '../../storage/numbering/sharedNumbers'
 import { readStoredSettings } from '../../storage/stores/settings'
 import { equalIgnoringUpdatedAt, parseJsonOrNull } from '../../utils/json'
 import { pickFields } from '../../utils/pickFields'
@@ -99,7 +106,8 @@ const now = () => new Date().toISOString()
 /** Publishes the numbers of the stored settings: those in memory may be half typed. */
 export async function mirrorCounters() {
   if (!hasHostFileSystem()) return false
-  const own = countersOf(readStoredSettings())
+  const settings = readStoredSettings()
+  const own = countersOf(settings)
   const [invoicesAppliedAt, reportsApplied] = await Promise.all([
     readInvoiceForcedApplied(),
     readReportForcedAppliedMap(),
@@ -111,9 +119,23 @@ export async function mirrorCounters() {
       reportsApplied,
     )
     const merged = mergeCountersWithVault(inFolder, local)
-    return equalIgnoringUpdatedAt(inFolder, merged) ? null : { ...merged, updatedAt: now() }
+    const noted = noteNextByPrefix(merged, countOn(inFolder, local, settings), settings)
+    return equalIgnoringUpdatedAt(inFolder, noted) ? null : { ...noted, updatedAt: now() }
   })
   return outcome !== 'failed'
+}
+
+/** Under the prefix of this device the numbers go on with it, also where they were higher. */
+function noteTyped(
+  inFolder: VaultCounters,
+  changed: VaultCounters,
+  series: NumberSeries,
+  next: number,
+) {
+  const settings = readStoredSettings()
+  const numbers = readNextByPrefix(inFolder, settings)
+  const typed = new Map(numbers).set(stemOf(series, settings), next)
+  return noteNextByPrefix(changed, typed, settings)
 }
 
 /** Invoices wait for it: no answer counts as a folder out of reach. */
@@ -128,7 +150,7 @@ export async function forceSetInvoiceCounter(next: number, text: string) {
   let setAt = ''
   const forcing = changeCounters('forceSetInvoiceCounter', (inFolder) => {
     setAt = new Date(laterThan(Date.parse(inFolder.invoiceCounterForcedAt ?? ''))).toISOString()
-    return {
+    const changed = {
       ...inFolder,
       invoiceNextNumber: next,
       invoiceNextNumberStr: text,
@@ -137,6 +159,7 @@ export async function forceSetInvoiceCounter(next: number, text: string) {
       invoiceCounterForcedAt: setAt,
       updatedAt: now(),
     }
+    return noteTyped(inFolder, changed, INVOICE_SERIES, next)
   })
   const outcome = await withinTime(forcing, LONGEST_FORCING_MS, 'failed')
   return outcome === 'written' ? setAt : null
@@ -155,7 +178,7 @@ export async function forceSetReportCounter(
     const { _forcedValues, _forcedAtMs } = inFolder.reportCounters ?? {}
     setAt = laterThan(_forcedAtMs?.[slotKey])
     const counters = setReportCounter(inFolder.reportCounters, documentType, jobType, next)
-    return {
+    const changed = {
       ...inFolder,
       reportCounters: {
         ...rebuildLegacyReportCountersView(counters),
@@ -164,6 +187,7 @@ export async function forceSetReportCounter(
       },
       updatedAt: now(),
     }
+    return noteTyped(inFolder, changed, reportSeries(documentType, jobType), next)
   })
   const outcome = await withinTime(forcing, LONGEST_FORCING_MS, 'failed')
   return outcome === 'written' ? setAt : null

@@ -1,6 +1,7 @@
 import { isRecord } from '../../engine/values'
 import { parseReportSlotKey } from '../../records/numbering/forcedReportCounters'
 import { getReportCounter } from '../../records/numbering/reportNumbering'
+import { INVOICE_SERIES } from '../../storage/numbering/numberSeries'
 import { getAppStorage, setAppStorage } from '../../storage/repository/appStorage'
 import { readStoredSettings } from '../../storage/stores/settings'
 import { withKeyedLock } from '../../utils/keyedLock'
@@ -9,10 +10,8 @@ import { forceSetInvoiceCounter, forceSetReportCounter } from './counters'
 
 type ForcedNumber = { next: number; text: string }
 
-/** By slot of the report counters; that of invoices has a name of its own. */
+/** By slot key. */
 export type ForcedNumbers = { [slotKey: string]: ForcedNumber }
-
-export const INVOICE_SLOT = 'invoice'
 
 const KEY = 'xqb_pdr_forced_numbers'
 
@@ -32,7 +31,7 @@ export const noteForcedNumbers = (numbers: ForcedNumbers) =>
 
 /** One that has moved on here meanwhile is taken over from the folder, as on the other devices. */
 async function publish(slotKey: string, { next, text }: ForcedNumber) {
-  if (slotKey === INVOICE_SLOT) {
+  if (slotKey === INVOICE_SERIES.slotKey) {
     const setAt = await forceSetInvoiceCounter(next, text)
     if (setAt && readStoredSettings().invoiceNextNumber === next) {
       await setAppStorage(INVOICE_FORCED_APPLIED_KEY, setAt)

@@ -6,6 +6,7 @@ import {
 } from '../../records/numbering/forcedReportCounters'
 import { rebuildLegacyReportCountersView } from '../../records/numbering/legacyReportSlots'
 import {
+  getReportCounter,
   migrateReportCountersToNested,
   setReportCounter,
 } from '../../records/numbering/reportNumbering'
@@ -91,6 +92,9 @@ export function mergeCountersWithVault(inFolder: VaultCounters, local: VaultCoun
   } satisfies VaultCounters
 }
 
+/** A number set for all devices lowers ours; whether it also raises it depends on the prefix. */
+export const lowered = (own: number | undefined, forced: number) => Math.min(own ?? forced, forced)
+
 /** Another device has set the next number for all: until it counts here, ours must not raise it again. */
 export function clampLocalForForcedReset(
   { invoiceCounterForcedAt, invoiceCounterForcedValue, invoiceCounterForcedStr }: VaultCounters,
@@ -102,7 +106,7 @@ export function clampLocalForForcedReset(
   if (!isForced || (appliedAt && appliedAt >= invoiceCounterForcedAt)) return local
   return {
     ...local,
-    invoiceNextNumber: invoiceCounterForcedValue,
+    invoiceNextNumber: lowered(local.invoiceNextNumber, invoiceCounterForcedValue),
     invoiceNextNumberStr: invoiceCounterForcedStr ?? local.invoiceNextNumberStr,
   }
 }
@@ -119,7 +123,10 @@ export function clampLocalReportSlotsForForcedReset(
   let counters = migrateReportCountersToNested(local.reportCounters)
   for (const [slotKey, { value }] of news) {
     const slot = parseReportSlotKey(slotKey)
-    if (slot) counters = setReportCounter(counters, slot.documentType, slot.jobType, value)
+    if (!slot) continue
+    const { documentType, jobType } = slot
+    const next = lowered(getReportCounter(counters, documentType, jobType), value)
+    counters = setReportCounter(counters, documentType, jobType, next)
   }
   return { ...local, reportCounters: rebuildLegacyReportCountersView(counters) }
 }
