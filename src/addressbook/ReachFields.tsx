@@ -1,3 +1,4 @@
+import { StateField } from '../dialogs/StateField'
 import { getContactPlaceholders } from '../engine/regions/contactPlaceholders'
 import { getCityLabel } from '../engine/regions/regionTexts'
 import { useI18n } from '../locales/LocaleProvider'
@@ -8,6 +9,7 @@ type Reach = {
   street?: string
   postalCode?: string
   city?: string
+  state?: string
   phone?: string
   email?: string
 }
@@ -37,6 +39,7 @@ export function ReachFields({ reach, onChange }: Props) {
         value={reach.city}
         onChange={(city) => onChange({ city })}
       />
+      <StateField value={reach.state} onChange={(state) => onChange({ state })} />
       <TextField
         label={t.phone}
         type="tel"

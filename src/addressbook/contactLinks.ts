@@ -1,13 +1,11 @@
-import { formatCityLine } from '../engine/regions/regionTexts'
+import { listAddressLines } from '../engine/regions/regionTexts'
 import { isAndroid } from '../host/detect'
 
 type Address = { street?: string; postalCode?: string; city?: string; state?: string }
 
 /** "Bahnhofstrasse 1, 7000 Chur"; what is missing leaves no comma. */
 export const writeAddress = (address: Address | undefined, region: string | undefined) =>
-  [address?.street, formatCityLine(address?.city, address?.postalCode, address?.state, region)]
-    .filter(Boolean)
-    .join(', ')
+  listAddressLines(address, region).join(', ')
 
 export const phoneLink = (phone: string | undefined) =>
   phone && `tel:${phone.replace(/\(0\)|[^+\d]/g, '')}`

@@ -127,6 +127,7 @@ function issuerFields(
     street: principal.street ?? '',
     postalCode: principal.postalCode ?? '',
     city: principal.city ?? '',
+    state: principal.state ?? '',
     country: principal.country ?? '',
     phone: principal.phone ?? '',
     website: principal.website ?? '',
@@ -144,7 +145,6 @@ function issuerFields(
 /** Bank accounts, register numbers and money that would stand under the principal's name. */
 const NOT_OF_THIS_BUSINESS: AppSettings = {
   swissHailBillingCurrency: '',
-  state: '',
   qrIban: '',
   qrCreditorName: '',
   accountName: '',

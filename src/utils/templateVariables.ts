@@ -22,6 +22,7 @@ export const TEMPLATE_VARIABLE_ALIASES: { readonly [german: string]: string } = 
   Strasse: 'Street',
   PLZ: 'PostCode',
   Ort: 'City',
+  Bundesstaat: 'State',
   Telefon: 'Phone',
   FirmaEmail: 'CompanyEmail',
   Website: 'Website',

@@ -7,6 +7,7 @@ const TEXTS = [
   'street',
   'postalCode',
   'city',
+  'state',
   'phone',
   'email',
   'website',
@@ -14,7 +15,7 @@ const TEXTS = [
   'notiz',
 ] as const satisfies readonly (keyof InsurerRecord)[]
 
-const OFFICE_TEXTS = ['street', 'postalCode', 'city', 'email', 'phone'] as const
+const OFFICE_TEXTS = ['street', 'postalCode', 'city', 'state', 'email', 'phone'] as const
 
 function finishOffice(office: InsurerOffice): InsurerOffice {
   const texts = OFFICE_TEXTS.map((name) => [name, trimmedText(office[name]) || undefined])

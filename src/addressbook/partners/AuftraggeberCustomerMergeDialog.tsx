@@ -5,6 +5,7 @@ import {
   type DuplicateGroup,
   nameAuftraggeberCustomer,
 } from '../../records/contacts/auftraggeberCustomers'
+import type { AuftraggeberCustomerRecord } from '../../records/types/auftraggeber'
 import { Notice } from '../../ui/Notice'
 import { ascending } from '../../utils/ascending'
 import { joinSearchDetails } from '../../utils/joinTexts'
@@ -12,16 +13,12 @@ import { MergeDialog } from './MergeDialog'
 import { handleMergeAuftraggeberCustomer } from './mergePrincipals'
 
 const FIELDS = [
-  'company',
-  'firstName',
-  'surname',
-  'email',
-  'phone',
-  'street',
-  'postalCode',
-  'city',
-  'country',
-] as const satisfies readonly TextKey[]
+  ...(
+    ['company', 'firstName', 'surname', 'email', 'phone', 'street', 'postalCode', 'city'] as const
+  ).map((name) => ({ name, label: name })),
+  { name: 'state', label: 'stateLabel' },
+  { name: 'country', label: 'country' },
+] as const satisfies readonly { name: keyof AuftraggeberCustomerRecord; label: TextKey }[]
 
 type Props = { group: DuplicateGroup; onClose: () => void }
 
@@ -37,7 +34,7 @@ export function AuftraggeberCustomerMergeDialog({ group, onClose }: Props) {
       title={t.aufCustMergeTitle}
       rows={rows}
       best={newest}
-      fields={FIELDS.map((name) => ({ name, label: t[name] }))}
+      fields={FIELDS.map(({ name, label }) => ({ name, label: t[label] }))}
       describe={(row) => ({
         label: nameAuftraggeberCustomer(row),
         hint: joinSearchDetails([formatDate(row.updatedAt), row.city]),

@@ -1,5 +1,4 @@
 import { useI18n } from '../../locales/LocaleProvider'
-import { translateKey } from '../../locales/translateKey'
 import { AUFTRAGGEBER_PROFILE_FIELDS } from '../../records/contacts/auftraggeberProfile'
 import type { AuftraggeberRecord } from '../../records/types/auftraggeber'
 import { ascending } from '../../utils/ascending'
@@ -30,9 +29,9 @@ export function AuftraggeberMergeDialog({ rows, onClose }: Props) {
       rows={rows}
       best={best}
       fields={[
-        ...AUFTRAGGEBER_PROFILE_FIELDS.map(({ field, labelKey, fallback }) => ({
+        ...AUFTRAGGEBER_PROFILE_FIELDS.map(({ field, labelKey }) => ({
           name: field,
-          label: translateKey(t, labelKey, fallback),
+          label: t[labelKey],
         })),
         { name: 'logoDataUrl', label: t.auftraggberLogo, mark: '✓' },
         { name: 'encryptionKey', label: t.encryptionKey, mark: '✓' },

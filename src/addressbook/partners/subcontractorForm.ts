@@ -58,6 +58,7 @@ const TEXTS = [
   'street',
   'postalCode',
   'city',
+  'state',
   'country',
   'vatNumber',
   'bankName',

@@ -1,9 +1,11 @@
 import { useMemo } from 'react'
+import { listAddressLines } from '../../engine/regions/regionTexts'
 import { useI18n } from '../../locales/LocaleProvider'
-import { findInsurerOfJob, writeInsurerAddress } from '../../records/contacts/insurerAddress'
+import { findInsurerOfJob } from '../../records/contacts/insurerAddress'
 import { useMasterLists } from '../../storage/stores/masterLists'
 import { DateField } from '../../ui/DateField'
 import { Fields } from '../../ui/Fields'
+import { useRegion } from '../../ui/region'
 import { SuggestField } from '../../ui/SuggestField'
 import { TextArea } from '../../ui/TextArea'
 import { TextField } from '../../ui/TextField'
@@ -18,6 +20,7 @@ type Props = {
 /** Against whom the customer has his claim, and by which numbers the insurer knows it. */
 export function InsurerFields({ value, onChange }: Props) {
   const { t } = useI18n()
+  const region = useRegion()
   const insurers = useMasterLists((lists) => lists.insuranceCompanies)
   const change = (changes: Partial<AssignmentForm>) =>
     onChange((before) => ({ ...before, ...changes }))
@@ -33,7 +36,7 @@ export function InsurerFields({ value, onChange }: Props) {
     const insurer = findInsurerOfJob(insurers, name) ?? {}
     change({
       insuranceCompany: name,
-      insuranceAddress: writeInsurerAddress(insurer),
+      insuranceAddress: listAddressLines(insurer, region).join('\n'),
       insuranceEmail: insurer.email ?? '',
     })
   }

@@ -27,7 +27,7 @@ export function startAssignment(
 ): AssignmentForm {
   const { vehicle = {}, documentDate = '' } = job.estimatePayload ?? {}
   const insurance = existing?.insuranceCompany || vehicle.insurance
-  const { name, addressBlock } = resolveInsurerAddress(insurers, insurance)
+  const { name, addressBlock } = resolveInsurerAddress(insurers, insurance, job)
   const known: AssignmentForm = {
     insuranceCompany: name,
     insuranceAddress: addressBlock,

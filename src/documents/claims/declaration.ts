@@ -10,10 +10,10 @@ export type Declaration = Required<
 
 /** Each text is one paragraph, however it was typed. */
 export function getDeclaration(settings: AppSettings, t: TextTable): Declaration {
-  const { abtretungPara1, abtretungPara2, company, street, postalCode, city } = settings
+  const { abtretungPara1, abtretungPara2, company, street, postalCode, city, state } = settings
   return {
     abtretungPara1: collapseWhitespace(abtretungPara1 ?? '') || t.abtretungConsentPara1,
     abtretungPara2: collapseWhitespace(abtretungPara2 ?? '') || t.abtretungConsentPara2,
-    assignee: { name: company, address: { street, postalCode, city } },
+    assignee: { name: company, address: { street, postalCode, city, ...(state && { state }) } },
   }
 }

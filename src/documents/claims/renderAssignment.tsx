@@ -1,6 +1,6 @@
 import { getCurrencyFormat } from '../../engine/currencies'
 import { formatDate, formatMoney } from '../../engine/format'
-import { formatCityLine } from '../../engine/regions/regionTexts'
+import { listAddressLines } from '../../engine/regions/regionTexts'
 import type { TranslationSet } from '../../locales/types'
 import type { AbtretungRecord } from '../../records/types/assignment'
 import type { AppSettings } from '../../records/types/settings'
@@ -13,14 +13,16 @@ const writeDay = (day: string | undefined) => formatDate(day) || '—'
 
 const lines = (...texts: (string | undefined)[]) => texts.filter((text) => text?.trim()).join('\n')
 
-function Declared({ abtretungPara1, abtretungPara2, assignee }: Declaration) {
-  const { street, postalCode, city } = assignee.address ?? {}
+type DeclaredProps = { declaration: Declaration; region: string | undefined }
+
+function Declared({ declaration, region }: DeclaredProps) {
+  const { abtretungPara1, abtretungPara2, assignee } = declaration
   return (
     <section className="declared">
       <p>{abtretungPara1}</p>
       <div className="assignee">
         <b>{assignee.name}</b>
-        {[street, joinNameParts(postalCode, city)].filter(Boolean).map((line) => (
+        {listAddressLines(assignee.address, region).map((line) => (
           <p key={line}>{line}</p>
         ))}
       </div>
@@ -42,8 +44,6 @@ export function renderAssignmentHtml(
   const { customerSnapshot = {}, vehicleSnapshot = {}, selbstbehalt = 0 } = assignment
   const { company, firstName, surname, billingAddress = {} } = customerSnapshot
   const person = joinNameParts(firstName, surname)
-  const { city, postalCode, state } = billingAddress
-  const place = formatCityLine(city, postalCode, state, settings.region)
   const declaration = { ...getDeclaration(settings, t), ...keptDeclaration(assignment) }
   const currency = getCurrencyFormat(assignment.currency)
   const day = writeDay(assignment.documentDate)
@@ -60,7 +60,10 @@ export function renderAssignmentHtml(
             title={t.versicherungsnehmer}
             facts={[
               { label: t.kunde, value: lines(company, person) },
-              { label: t.address, value: lines(billingAddress.street, place) },
+              {
+                label: t.address,
+                value: lines(...listAddressLines(billingAddress, settings.region)),
+              },
             ]}
           />
           <FactList title={t.fahrzeug} facts={listCarFacts(vehicleSnapshot, t)} />
@@ -89,7 +92,7 @@ export function renderAssignmentHtml(
             />
           </div>
         </div>
-        <Declared {...declaration} />
+        <Declared declaration={declaration} region={settings.region} />
         <SignedHere
           placeAndDay={`${t.ortDatum}: ${declaration.assignee.address?.city ?? ''}, ${day}`}
           caption={t.unterschriftDesVersicherungsnehmers}

@@ -1,5 +1,5 @@
 import { normalizeCountry } from '../../engine/regions/countries'
-import { formatCityLine } from '../../engine/regions/regionTexts'
+import { listAddressLines } from '../../engine/regions/regionTexts'
 import type { TextTable } from '../../locales/types'
 import {
   resolveCustomerAddress,
@@ -17,14 +17,13 @@ export function describeRecipient(
 ) {
   const { salutation, name, address, country } = customer ?? {}
   const billing = resolveCustomerAddress(customer, true) ?? {}
-  const { addressExtra, street, postalCode, city, state } = billing
-  const place = formatCityLine(city, postalCode, state, region)
+  const lines = [billing.addressExtra, ...listAddressLines(billing, region)]
   const fullName = customerFullName(customer)
   const person = fullName ? joinNameParts(salutation && t[salutation], fullName) : name
   return {
     customerName: shouldShowContactPerson(customer) ? person : undefined,
     customerCompany: customer?.company,
-    customerAddress: [addressExtra, street, place].filter(Boolean).join('\n') || address,
+    customerAddress: lines.filter(Boolean).join('\n') || address,
     customerCountry: normalizeCountry(country),
     customerVatId: customer?.kundeUstIdNr,
   }

@@ -5,9 +5,9 @@ import {
 } from '../../engine/regions/countries'
 import { isEuEngineRegion, isNumberedWithoutVat } from '../../engine/regions/regions'
 import {
-  formatCityLine,
   getSmallBusinessNotice,
   getVatLabel,
+  listAddressLines,
 } from '../../engine/regions/regionTexts'
 import type { Maybe } from '../../engine/types'
 import type { TextTable, TranslationSet } from '../../locales/types'
@@ -97,10 +97,10 @@ const Column = ({ heading, text, className }: ColumnProps) => (
   </div>
 )
 
-function addressLines(props: FooterProps) {
-  const { street, city, postalCode, state, region } = props.settings
-  return [street, formatCityLine(city, postalCode, state, region), countryLine(props)]
-}
+const addressLines = (props: FooterProps) => [
+  ...listAddressLines(props.settings, props.settings.region),
+  countryLine(props),
+]
 
 /** Of a paper that nobody pays by: who issued it and how to reach him. */
 export function ContactFooter(props: FooterProps) {

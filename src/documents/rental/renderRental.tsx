@@ -3,7 +3,7 @@ import { getCurrencyFormat } from '../../engine/currencies'
 import { formatDate } from '../../engine/format'
 import { getCountryLabel, isCustomerCountryForeign } from '../../engine/regions/countries'
 import { isEuEngineRegion } from '../../engine/regions/regions'
-import { formatCityLine } from '../../engine/regions/regionTexts'
+import { listAddressLines } from '../../engine/regions/regionTexts'
 import type { TranslationSet } from '../../locales/types'
 import { rentalPaymentMethodLabel } from '../../records/rentalLabels'
 import type { RentalAgreementRecord } from '../../records/types/rental'
@@ -70,7 +70,7 @@ const Party = ({ title, name, lines }: { title: string; name?: string; lines: st
 
 function Parties({ rental, settings, texts: { t, locale } }: Props) {
   const { customerCompany, customerName = '', customerAddress, customerCountry = '' } = rental
-  const { company, street = '', city, postalCode, state, region } = settings
+  const { company, region } = settings
   const isForeign = isCustomerCountryForeign(region, customerCountry)
   return (
     <div className="columns">
@@ -86,7 +86,7 @@ function Parties({ rental, settings, texts: { t, locale } }: Props) {
       <Party
         title={t.rentalSignatureOperator}
         name={company}
-        lines={[street, formatCityLine(city, postalCode, state, region)]}
+        lines={listAddressLines(settings, region)}
       />
     </div>
   )

@@ -9,6 +9,7 @@ export type SubRecipient = {
   street?: string
   postalCode?: string
   city?: string
+  state?: string
   email?: string
   phone?: string
 }

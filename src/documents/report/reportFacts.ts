@@ -4,7 +4,7 @@ import {
   isCustomerCountryForeign,
   normalizeCountry,
 } from '../../engine/regions/countries'
-import { formatCityLine } from '../../engine/regions/regionTexts'
+import { listAddressLines } from '../../engine/regions/regionTexts'
 import { numberOrZero } from '../../engine/values'
 import { resolveCustomerAddress } from '../../records/contacts/customerAddress'
 import type { CustomerSnapshot } from '../../records/types/estimate'
@@ -17,12 +17,10 @@ import type { SubRecipient } from './jobReportOptions'
 function writeAddress(customer: CustomerSnapshot, { settings, texts }: JobReportContext) {
   const address = resolveCustomerAddress(customer)
   if (!address) return customer.address
-  const { addressExtra, street, postalCode, city, state } = address
   const isForeign = isCustomerCountryForeign(settings.region, customer.country)
   return [
-    addressExtra,
-    street,
-    formatCityLine(city, postalCode, state, settings.region),
+    address.addressExtra,
+    ...listAddressLines(address, settings.region),
     isForeign && getCountryLabel(normalizeCountry(customer.country), texts.locale),
   ]
     .filter(Boolean)
@@ -48,12 +46,11 @@ export function getRecipientFacts(
   recipient: SubRecipient,
   { settings, texts: { t } }: Pick<JobReportContext, 'settings' | 'texts'>,
 ): Fact[] {
-  const { companyName, contactPerson, street, postalCode, city, email, phone } = recipient
-  const cityLine = formatCityLine(city, postalCode, '', settings.region)
+  const { companyName, contactPerson, email, phone } = recipient
   return [
     { label: t.company, value: companyName },
     { label: t.ansprechperson, value: contactPerson },
-    { label: t.address, value: [street, cityLine].filter(Boolean).join('\n') },
+    { label: t.address, value: listAddressLines(recipient, settings.region).join('\n') },
     { label: t.email, value: email },
     { label: t.phone, value: phone },
   ]

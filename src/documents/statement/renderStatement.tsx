@@ -1,6 +1,6 @@
 import { getCurrencyFormat } from '../../engine/currencies'
 import { formatDate } from '../../engine/format'
-import { formatCityLine, getOutOfScopeExportNotice } from '../../engine/regions/regionTexts'
+import { getOutOfScopeExportNotice, listAddressLines } from '../../engine/regions/regionTexts'
 import { numberOrZero } from '../../engine/values'
 import type { TextTable, TranslationSet } from '../../locales/types'
 import type { AppSettings } from '../../records/types/settings'
@@ -64,12 +64,11 @@ function writeNotice({ totals }: SubBillingStatement, { region }: AppSettings, t
 }
 
 function recipientOf({ subcontractorSnapshot }: SubBillingStatement, region: string | undefined) {
-  const { companyName, contactPerson, street, postalCode, city } = subcontractorSnapshot ?? {}
-  const place = formatCityLine(city, postalCode, undefined, region)
+  const { companyName, contactPerson } = subcontractorSnapshot ?? {}
   return {
     customerCompany: companyName,
     customerName: contactPerson,
-    customerAddress: [street, place].filter(Boolean).join('\n'),
+    customerAddress: listAddressLines(subcontractorSnapshot, region).join('\n'),
   }
 }
 

@@ -1,7 +1,7 @@
 import { getCurrencyFormat } from '../../engine/currencies'
 import { demontageItemsList } from '../../engine/extras'
 import { formatDate, formatMoney } from '../../engine/format'
-import { formatCityLine, getVatLabel } from '../../engine/regions/regionTexts'
+import { getVatLabel, listAddressLines } from '../../engine/regions/regionTexts'
 import type { TextTable, TranslationSet } from '../../locales/types'
 import { writeDays } from '../../locales/writeDays'
 import { resolveCustomerAddress } from '../../records/contacts/customerAddress'
@@ -103,8 +103,9 @@ function JobDetails({ job, assignment, settings, texts }: WorkOrderInput) {
   const { customerSnapshot } = job
   const { appointmentDate, appointmentTime, isExternallyBilled } = assignment
   const { company, firstName, surname, name, email, address } = customerSnapshot ?? {}
-  const { street, postalCode, city, state } = resolveCustomerAddress(customerSnapshot) ?? {}
-  const place = lines(street, formatCityLine(city, postalCode, state, settings.region))
+  const place = lines(
+    ...listAddressLines(resolveCustomerAddress(customerSnapshot), settings.region),
+  )
   return (
     <FactList
       title={isExternallyBilled ? `${t.jobDetails} (${t.directBilling})` : t.jobDetails}

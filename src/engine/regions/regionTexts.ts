@@ -53,6 +53,20 @@ export function getCityLabel(region: Maybe<string>, label: string): string {
   return region === 'AU' ? 'Suburb' : label
 }
 
+type Address = {
+  street?: Maybe<string>
+  postalCode?: Maybe<string>
+  city?: Maybe<string>
+  state?: Maybe<string>
+}
+
+/** Street and place as they stand on a letter of the region, a line each. */
+export const listAddressLines = (address: Maybe<Address>, region: Maybe<string>) => {
+  const { street, postalCode, city, state } = address ?? {}
+  const place = formatCityLine(city, postalCode, state, region)
+  return [street?.trim() ?? '', place].filter(Boolean)
+}
+
 export function formatCityLine(
   city: Maybe<string>,
   postalCode: Maybe<string>,
@@ -60,5 +74,8 @@ export function formatCityLine(
   region: Maybe<string>,
 ): string {
   const parts = region === 'AU' ? [city, state, postalCode] : [postalCode, city]
-  return parts.filter(Boolean).join(' ')
+  return parts
+    .map((part) => part?.trim())
+    .filter(Boolean)
+    .join(' ')
 }

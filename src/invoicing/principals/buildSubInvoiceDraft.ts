@@ -1,6 +1,7 @@
 import { formatDate } from '../../engine/format'
 import { countryCodeOrEmpty } from '../../engine/regions/countries'
 import { getDefaultVatRate } from '../../engine/regions/regions'
+import { listAddressLines } from '../../engine/regions/regionTexts'
 import { isVatExempt } from '../../engine/taxTreatment'
 import { positiveRate } from '../../engine/values'
 import { computeBilledAmount } from '../../jobs/pricing/agreedShare'
@@ -25,24 +26,29 @@ import { generateUUID } from '../../utils/uuid'
 import { sortByDay } from '../fromJobs/buildInvoiceDraft'
 
 /** The principal, as the newest of his jobs names him. */
-function describePrincipal(origin: SubJobOrigin): InvoiceCustomerSnapshot {
+function describePrincipal(
+  origin: SubJobOrigin,
+  region: string | undefined,
+): InvoiceCustomerSnapshot {
   const { senderCompany, senderContact, senderEmail, senderBranding, senderTax } = origin
-  const { street = '', postalCode = '', city = '', vatNumber } = senderBranding ?? {}
+  const { street = '', postalCode = '', city = '', state, vatNumber } = senderBranding ?? {}
   // His taxes tell where he is when he has chosen no country.
   const country = countryCodeOrEmpty(senderBranding?.country) || senderTax?.region || ''
-  const place = joinNameParts(postalCode, city)
   return patchFields<InvoiceCustomerSnapshot>(
     {
       company: senderCompany ?? '',
       name: senderContact ?? '',
       email: senderEmail ?? '',
-      address: [street, place].filter(Boolean).join('\n'),
+      address: listAddressLines(senderBranding, region).join('\n'),
     },
     {
       kundeUstIdNr: vatNumber,
       country: country || undefined,
       ...(senderBranding && {
-        billingAddress: { street, postalCode, city, country, sameAsDelivery: false },
+        billingAddress: {
+          ...{ street, postalCode, city, country, sameAsDelivery: false },
+          ...(state && { state }),
+        },
       }),
     },
   )
@@ -82,7 +88,7 @@ export function buildSubInvoiceDraft(
   const { region } = userSettings
   const sorted = sortByDay(jobs)
   const origin = sorted[0]?.subJobOrigin ?? {}
-  const customer = describePrincipal(origin)
+  const customer = describePrincipal(origin, region)
   const currency = getTermsCurrency(origin)
   const vatRate = positiveRate(userSettings.vatRate) ?? getDefaultVatRate(region)
   const taxContext = buildTaxContext(userSettings, customer)

@@ -90,7 +90,7 @@ async function prepareBill(order: SplitOrder, { job, price }: SplitFacts): Promi
     currency: price.currency,
     isCompany: choices.vatMode === 'company_full_deduction',
     insurer: {
-      name: resolveInsurerAddress(insuranceCompanies, vehicle?.insurance, order.officeId).name,
+      name: resolveInsurerAddress(insuranceCompanies, vehicle?.insurance, order).name,
       claimNumber: vehicle?.schadenNr || assignment?.claimNumber || '',
       policyNumber: assignment?.policyNumber || vehicle?.policyNumber || '',
     },

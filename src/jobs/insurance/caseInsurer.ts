@@ -1,9 +1,9 @@
+import { listAddressLines } from '../../engine/regions/regionTexts'
 import { dedupeEmailOptions } from '../../records/contacts/emailRecipients'
 import {
   findInsurerOfJob,
   findOffice,
   resolveInsurerAddress,
-  writeInsurerAddress,
 } from '../../records/contacts/insurerAddress'
 import type { AbtretungRecord } from '../../records/types/assignment'
 import type { EstimateRecord } from '../../records/types/estimate'
@@ -21,7 +21,10 @@ export function getCaseInsurer(job: EstimateRecord, { assignment, officeId }: Pa
   const insurerName = job.estimatePayload?.vehicle?.insurance
   const insurer = findInsurerOfJob(insuranceCompanies, insurerName)
   const office = findOffice(insurer, officeId)
-  const { name, addressBlock } = resolveInsurerAddress(insuranceCompanies, insurerName, officeId)
+  const { name, addressBlock } = resolveInsurerAddress(insuranceCompanies, insurerName, {
+    officeId,
+    region: job.region,
+  })
   const { offices = [], email: headOffice = '', companyName = name } = insurer ?? {}
   const availableEmails = dedupeEmailOptions([
     { label: companyName, email: assignment?.insuranceEmail ?? '' },
@@ -31,7 +34,7 @@ export function getCaseInsurer(job: EstimateRecord, { assignment, officeId }: Pa
   return {
     name,
     addressBlock:
-      (office && writeInsurerAddress(office)) ||
+      listAddressLines(office, job.region).join('\n') ||
       assignment?.insuranceAddress?.trim() ||
       addressBlock,
     email: office?.email?.trim() || assignment?.insuranceEmail?.trim() || headOffice.trim(),

@@ -1,27 +1,23 @@
+import type { TextKey } from '../../locales/types'
 import type { AuftraggeberRecord } from '../types/auftraggeber'
 
-const GERMAN_LABELS = [
-  ['firstName', 'Vorname'],
-  ['lastName', 'Nachname'],
-  ['email', 'E-Mail'],
-  ['phone', 'Telefon'],
-  ['street', 'Strasse'],
-  ['postalCode', 'PLZ'],
-  ['city', 'Ort'],
-  ['website', 'Website'],
-  ['vatNumber', 'USt-IdNr'],
-  ['ownerName', 'Inhaber'],
-  ['bankName', 'Bank'],
-  ['iban', 'IBAN'],
-  ['swift', 'SWIFT'],
-] as const satisfies [keyof AuftraggeberRecord, string][]
-
-/** What a job file may bring anew about its principal; `fallback` is for a key without a text. */
-export const AUFTRAGGEBER_PROFILE_FIELDS = GERMAN_LABELS.map(([field, fallback]) => ({
-  field,
-  labelKey: field,
-  fallback,
-}))
+/** What a job file may bring anew about its principal. */
+export const AUFTRAGGEBER_PROFILE_FIELDS = [
+  { field: 'firstName', labelKey: 'firstName' },
+  { field: 'lastName', labelKey: 'lastName' },
+  { field: 'email', labelKey: 'email' },
+  { field: 'phone', labelKey: 'phone' },
+  { field: 'street', labelKey: 'street' },
+  { field: 'postalCode', labelKey: 'postalCode' },
+  { field: 'city', labelKey: 'city' },
+  { field: 'state', labelKey: 'stateLabel' },
+  { field: 'website', labelKey: 'website' },
+  { field: 'vatNumber', labelKey: 'vatNumber' },
+  { field: 'ownerName', labelKey: 'inhaber' },
+  { field: 'bankName', labelKey: 'bankName' },
+  { field: 'iban', labelKey: 'iban' },
+  { field: 'swift', labelKey: 'swift' },
+] as const satisfies readonly { field: keyof AuftraggeberRecord; labelKey: TextKey }[]
 
 /** A value that an incoming profile would change. */
 export type ProfileChange = Readonly<{
@@ -30,7 +26,7 @@ export type ProfileChange = Readonly<{
   incoming: string
 }>
 
-const COMPARED = [...GERMAN_LABELS.map(([field]) => field), 'logoDataUrl'] as const
+const COMPARED = [...AUFTRAGGEBER_PROFILE_FIELDS.map(({ field }) => field), 'logoDataUrl'] as const
 
 /** An incoming profile can add and replace, but never clear. */
 export function listProfileChanges(

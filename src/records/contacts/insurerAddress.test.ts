@@ -31,5 +31,5 @@ test.each<[string, string | undefined, string, string]>([
   ['Nord', undefined, 'Nord', ''],
   ['', undefined, '', ''],
 ])('papers for %j, office %j, go to %s', (insurer, officeId, name, addressBlock) => {
-  expect(resolveInsurerAddress(INSURERS, insurer, officeId)).toEqual({ name, addressBlock })
+  expect(resolveInsurerAddress(INSURERS, insurer, { officeId })).toEqual({ name, addressBlock })
 })

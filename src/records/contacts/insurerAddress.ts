@@ -1,12 +1,6 @@
-import { joinNameParts } from '../../utils/joinTexts'
-import type { InsurerRecord } from '../types/insurer'
+import { listAddressLines } from '../../engine/regions/regionTexts'
+import type { InsurerOffice, InsurerRecord } from '../types/insurer'
 import { findInsurer, normalizeInsurerName } from './insurerNames'
-
-type Place = Pick<InsurerRecord, 'street' | 'postalCode' | 'city'>
-
-/** Street and place, a line each. */
-export const writeInsurerAddress = ({ street, postalCode, city }: Place) =>
-  [street?.trim(), joinNameParts(postalCode, city)].filter(Boolean).join('\n')
 
 /** "Alpina" was typed for "Alpina Versicherungen AG", unless another one begins so too. */
 function findByShortName(insurers: readonly InsurerRecord[], name: string) {
@@ -34,13 +28,15 @@ export const findOffice = (insurer: InsurerRecord | undefined, officeId: string 
 export function resolveInsurerAddress(
   insurers: readonly InsurerRecord[],
   insurerName: string | null | undefined,
-  officeId?: string,
+  { officeId, region }: { officeId?: string | undefined; region?: string | undefined } = {},
 ) {
   const insurer = findInsurerOfJob(insurers, insurerName)
   if (!insurer) return { name: insurerName ?? '', addressBlock: '' }
   const office = findOffice(insurer, officeId)
+  const write = (place: InsurerRecord | InsurerOffice | undefined) =>
+    listAddressLines(place, region).join('\n')
   return {
     name: [insurer.companyName, office?.name?.trim()].filter(Boolean).join(' — '),
-    addressBlock: (office && writeInsurerAddress(office)) || writeInsurerAddress(insurer),
+    addressBlock: write(office) || write(insurer),
   }
 }

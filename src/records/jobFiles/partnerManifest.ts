@@ -33,6 +33,7 @@ type Branding = Pick<
   | 'street'
   | 'postalCode'
   | 'city'
+  | 'state'
   | 'country'
   | 'website'
   | 'vatNumber'
@@ -128,8 +129,8 @@ export type PartnerManifest = {
 const branding = {
   ...each(
     text,
-    'language firstName lastName email phone street postalCode city country website vatNumber',
-    'ownerName bankName iban swift logoDataUrl',
+    'language firstName lastName email phone street postalCode city state country website',
+    'vatNumber ownerName bankName iban swift logoDataUrl',
   ),
   logoMaxHeight: number,
   rateSnapshot,

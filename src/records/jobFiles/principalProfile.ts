@@ -4,13 +4,24 @@ import type { ManifestSender } from './partnerManifest'
 
 /** The workshop that wrote a file, as the address book knows principals. What it leaves empty is absent. */
 export function auftraggeberFromManifestSender(sender: ManifestSender): AuftraggeberRecord {
-  const { company, contact, firstName, lastName, email, phone, street, postalCode, city } = sender
-  const { country, website, vatNumber, ownerName, bankName, iban, swift, logoDataUrl } = sender
+  const { company, contact, firstName, lastName, email, phone, street, postalCode } = sender
+  const {
+    city,
+    state,
+    country,
+    website,
+    vatNumber,
+    ownerName,
+    bankName,
+    iban,
+    swift,
+    logoDataUrl,
+  } = sender
   const texts = {
     companyName: company,
     contactPerson: contact,
-    ...{ firstName, lastName, email, phone, street, postalCode, city, country, website },
-    ...{ vatNumber, ownerName, bankName, iban, swift, logoDataUrl },
+    ...{ firstName, lastName, email, phone, street, postalCode, city, state, country },
+    ...{ website, vatNumber, ownerName, bankName, iban, swift, logoDataUrl },
   }
   const told = Object.entries(texts).map(([name, text]) => [name, text || undefined])
   return patchFields<AuftraggeberRecord>(

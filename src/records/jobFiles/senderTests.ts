@@ -57,8 +57,10 @@ export const resendTargetIsSameJob = ({ job }: About, stored: EstimateRecord) =>
 /** How a subcontractor is named on papers for him; nothing where he tells nothing. */
 export function subBrandingFromSender(sender: ManifestSender): OriginatedBySub['subBranding'] {
   const { contact: contactPerson, email, phone, street, postalCode, city, country } = sender
-  const { vatNumber } = sender
-  const fields = { contactPerson, email, phone, street, postalCode, city, country, vatNumber }
+  const { state, vatNumber } = sender
+  const fields = {
+    ...{ contactPerson, email, phone, street, postalCode, city, state, country, vatNumber },
+  }
   const told = Object.entries(fields).filter(([, text]) => text)
   return told.length > 0 ? Object.fromEntries(told) : undefined
 }

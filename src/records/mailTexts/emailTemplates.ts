@@ -31,6 +31,9 @@ export function getEmailTemplates(
   tone: MailTone = 'formal',
   language?: Maybe<string>,
 ): EmailTemplateSet {
-  const texts = ownEntry(TEXTS_BY_LANGUAGE, region === 'AU' ? 'en' : language) ?? GERMAN
-  return tone === 'informal' ? { ...texts.formal, ...texts.familiar } : texts.formal
+  const isAustralian = region === 'AU'
+  const { formal, familiar } = ownEntry(TEXTS_BY_LANGUAGE, isAustralian ? 'en' : language) ?? GERMAN
+  const texts = tone === 'informal' ? { ...formal, ...familiar } : formal
+  if (!isAustralian) return texts
+  return { ...texts, footer: texts.footer.replace('{PLZ} {Ort}', '{Ort} {Bundesstaat} {PLZ}') }
 }

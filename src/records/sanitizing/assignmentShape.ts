@@ -5,7 +5,7 @@ import { anyRecord, each, number, record, text } from './shape'
 type Part<Name extends keyof AbtretungRecord> = NonNullable<AbtretungRecord[Name]>
 type Address = NonNullable<Part<'assignee'>['address']>
 
-const address = record<Address>(each(text, 'street postalCode city'))
+const address = record<Address>(each(text, 'street postalCode city state'))
 
 const assignment = record<AbtretungRecord>({
   ...each(

@@ -228,8 +228,8 @@ const subJobOrigin = record<SubJobOrigin>({
   senderBranding: record<NonNullable<SubJobOrigin['senderBranding']>>({
     ...each(
       text,
-      'street postalCode city country phone website vatNumber ownerName bankName iban swift',
-      'logoDataUrl senderLanguage',
+      'street postalCode city state country phone website vatNumber ownerName bankName',
+      'iban swift logoDataUrl senderLanguage',
     ),
     logoMaxHeight: number,
   }),
@@ -264,7 +264,7 @@ const originatedBySub = record<OriginatedBySub>({
   }),
   ...each(jobExtras, 'jobExtras billedJobExtras postPaymentJobExtras'),
   subBranding: record<NonNullable<OriginatedBySub['subBranding']>>(
-    each(text, 'contactPerson email phone street postalCode city country vatNumber'),
+    each(text, 'contactPerson email phone street postalCode city state country vatNumber'),
   ),
 })
 

@@ -12,7 +12,7 @@ import { paymentModel, senderTax, subPermissions } from './jobShape'
 import { rateSnapshot } from './rateSnapshotShape'
 import { anyRecord, each, flag, listOf, mapOf, number, partyId, record, text } from './shape'
 
-const place = each(text, 'email phone street postalCode city')
+const place = each(text, 'email phone street postalCode city state')
 
 const row = {
   id: partyId,

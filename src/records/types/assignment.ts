@@ -51,7 +51,7 @@ export type AbtretungRecord = RecordStamp & {
   /** To whom he gave his claim. */
   assignee?: {
     name?: string
-    address?: { street?: string; postalCode?: string; city?: string }
+    address?: { street?: string; postalCode?: string; city?: string; state?: string }
   }
   selbstbehalt?: number
 

@@ -60,6 +60,7 @@ export type AuftraggeberRecord = {
   street?: string
   postalCode?: string
   city?: string
+  state?: string
   country?: string
   website?: string
   vatNumber?: string
@@ -108,6 +109,7 @@ export type AuftraggeberCustomerRecord = {
   street?: string
   postalCode?: string
   city?: string
+  state?: string
   country?: string
 
   /** The principal's prices for this customer. */

@@ -7,6 +7,8 @@ export type InsurerOffice = {
   street?: string
   postalCode?: string
   city?: string
+  /** In Australia. */
+  state?: string
   email?: string
   phone?: string
 }
@@ -20,6 +22,7 @@ export type InsurerRecord = {
   street?: string
   postalCode?: string
   city?: string
+  state?: string
   phone?: string
   email?: string
   website?: string

@@ -35,6 +35,7 @@ export type SubJobOrigin = {
     street?: string
     postalCode?: string
     city?: string
+    state?: string
     country?: string
     phone?: string
     website?: string
@@ -118,6 +119,7 @@ export type OriginatedBySub = {
     street?: string
     postalCode?: string
     city?: string
+    state?: string
     country?: string
     vatNumber?: string
   }

@@ -10,6 +10,7 @@ export type SubcontractorSnapshot = {
   street?: string
   postalCode?: string
   city?: string
+  state?: string
   country?: string
   vatNumber?: string
   bankName?: string

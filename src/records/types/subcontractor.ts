@@ -23,6 +23,7 @@ export type SubcontractorRecord = {
   street?: string
   postalCode?: string
   city?: string
+  state?: string
   country?: string
   vatNumber?: string
   bankName?: string

@@ -11,6 +11,9 @@ import { useMailLanguage } from './useMailLanguage'
 
 const PLACEHOLDERS = 'Vorname Nachname FirmaName Strasse PLZ Ort Telefon FirmaEmail Website'
 
+/** In Australia an address has a state. */
+const AUSTRALIAN = PLACEHOLDERS.replace('Ort', 'Ort Bundesstaat')
+
 export function MailFooterCard() {
   const { t, locale } = useI18n()
   const { region, language } = useMailLanguage()
@@ -32,7 +35,10 @@ export function MailFooterCard() {
             usual={localizeTemplatePlaceholders(footer, locale)}
             rows={6}
           />
-          <Placeholders label={t.emailFooterPlatzhalter} names={PLACEHOLDERS} />
+          <Placeholders
+            label={t.emailFooterPlatzhalter}
+            names={region === 'AU' ? AUSTRALIAN : PLACEHOLDERS}
+          />
         </>
       )}
     </OwnTexts>

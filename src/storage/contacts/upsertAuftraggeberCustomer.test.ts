@@ -1,6 +1,9 @@
 import 'fake-indexeddb/auto'
 import { expect, test } from 'vitest'
-import { findAuftraggeberCustomerForJob } from '../../records/contacts/auftraggeberCustomers'
+import {
+  auftraggeberCustomerToSnapshot,
+  findAuftraggeberCustomerForJob,
+} from '../../records/contacts/auftraggeberCustomers'
 import { db } from '../database'
 import { freshDatabaseForEachTest } from '../repository/testDatabase'
 import { useMasterLists } from '../stores/masterLists'
@@ -21,7 +24,7 @@ test('a file refreshes the customer of its principal, and never what was decided
   useMasterLists.setState({ auftraggeberCustomers: [stored] })
   const file = snapshotToAuftraggeberCustomer({
     ...{ company: 'Mueller AG', email: ' ', mobile: '079', attachRapportKunde: false },
-    deliveryAddress: { street: 'Seestrasse 1', city: 'Zürich' },
+    deliveryAddress: { street: 'Seestrasse 1', city: 'Zürich', state: 'ZH' },
   })
   upsertAuftraggeberCustomer(4, file, 'snapshot')
   const [row, ...others] = listCustomers()
@@ -30,6 +33,7 @@ test('a file refreshes the customer of its principal, and never what was decided
     ...{ id: 5, company: 'Mueller AG', email: 'a@b.ch', phone: '079', city: 'Zürich' },
     ...{ attachRapportKunde: true, subAttachOverride: { versicherung: true } },
   })
+  expect(auftraggeberCustomerToSnapshot(row ?? {}).deliveryAddress).toMatchObject({ state: 'ZH' })
   expect(row?.hourlyRate).toBeUndefined()
   expect(row?.archivedAt).toBeUndefined()
   await expect

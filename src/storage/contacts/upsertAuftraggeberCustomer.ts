@@ -26,12 +26,12 @@ export function snapshotToAuftraggeberCustomer(snapshot: CustomerSnapshot): Row 
   const { discountPercent, deliveryAddress, billingAddress, country } = snapshot
   const address =
     deliveryAddress?.street || deliveryAddress?.city ? deliveryAddress : billingAddress
-  const { street, postalCode, city } = address ?? {}
+  const { street, postalCode, city, state } = address ?? {}
   return patchFields<Row>(
     {},
     {
       ...{ customerType, company, firstName, surname, email, phone: getCustomerPhone(snapshot) },
-      ...{ street, postalCode, city, country: address?.country || country },
+      ...{ street, postalCode, city, state, country: address?.country || country },
       discountPercent,
       standardrabatt: snapshot.standardrabatt ?? undefined,
       hourlyRate: snapshot.hourlyRate ?? undefined,
@@ -42,7 +42,7 @@ export function snapshotToAuftraggeberCustomer(snapshot: CustomerSnapshot): Row 
 }
 
 /** What a file leaves empty stays as it is known here. */
-const PLACE = ['email', 'phone', 'street', 'postalCode', 'city', 'country'] as const
+const PLACE = ['email', 'phone', 'street', 'postalCode', 'city', 'state', 'country'] as const
 
 function layFile(stored: Row, file: Row, source: Source): Row {
   const { company, firstName, surname } = file

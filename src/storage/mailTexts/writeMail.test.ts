@@ -51,6 +51,8 @@ test('the footer closes up where the business left its data empty', () => {
     'Text\n\nFreundliche Grüsse\n\nMuster AG',
   )
   expect(composeEmailBody('Text', voice({ emailFooter: '{Website}\n' }))).toBe('Text')
+  const place = { region: 'AU', city: 'Perth', state: 'WA', postalCode: '6000' }
+  expect(composeEmailBody('Text', voice(place))).toMatch(/\nPerth WA 6000$/)
   expect(composeEmailBody('Text', voice({ emailFooterEnabled: false }))).toBe('Text')
 })
 

@@ -63,6 +63,7 @@ const footerVariables = (settings: AppSettings) =>
     Strasse: settings.street ?? '',
     PLZ: settings.postalCode ?? '',
     Ort: settings.city ?? '',
+    Bundesstaat: settings.state ?? '',
     Telefon: settings.phone ?? '',
     FirmaEmail: settings.email ?? '',
     Website: settings.website ?? '',

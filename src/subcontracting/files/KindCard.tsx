@@ -1,9 +1,11 @@
+import { listAddressLines } from '../../engine/regions/regionTexts'
 import { FactList } from '../../jobFiles/FactList'
 import type { PartnerFile } from '../../jobs/partnerFiles/readPartnerFile'
 import { useI18n } from '../../locales/LocaleProvider'
 import { customerDisplayName } from '../../records/contacts/customerNames'
 import { writeDayText } from '../../ui/dayText'
 import { Notice } from '../../ui/Notice'
+import { useRegion } from '../../ui/region'
 import { fillPlaceholders } from '../../utils/fillPlaceholders'
 import { joinNameParts } from '../../utils/joinTexts'
 
@@ -33,20 +35,11 @@ function TermsUpdate({ file }: Props) {
   )
 }
 
-type Place = {
-  street?: string | undefined
-  postalCode?: string | undefined
-  city?: string | undefined
-}
-
-const writePlace = ({ street, postalCode, city }: Place) =>
-  [street, joinNameParts(postalCode, city)].filter(Boolean).join(', ')
-
 function Delegation({ file: { manifest } }: Props) {
   const { t } = useI18n()
   const { delegationCustomer: customer = {}, assignment = {}, job } = manifest
   const { appointmentDate, appointmentTime, notes } = assignment
-  const address = writePlace(customer)
+  const address = listAddressLines(customer, useRegion()).join(', ')
   return (
     <Notice title={t.subDelegationCardTitle}>
       <div className="my-2">
@@ -77,7 +70,7 @@ function ForwardPrincipal({ file: { manifest } }: Props) {
   return (
     <Notice title={t.subForwardAuftraggeberCard}>
       <p className="font-semibold">{principal.companyName}</p>
-      <p>{writePlace(principal)}</p>
+      <p>{listAddressLines(principal, useRegion()).join(', ')}</p>
       <p>{principal.email}</p>
       <p className="mt-1">{t.subForwardAuftraggeberHint}</p>
     </Notice>

@@ -8,6 +8,7 @@ export const SUB_FACTS = [
   'street',
   'postalCode',
   'city',
+  'state',
   'country',
   'vatNumber',
 ] as const satisfies readonly (keyof SubcontractorSnapshot)[]

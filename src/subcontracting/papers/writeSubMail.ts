@@ -1,5 +1,6 @@
 import { loadDocumentTexts } from '../../documents/loadDocumentTexts'
 import { formatDate } from '../../engine/format'
+import { formatCityLine } from '../../engine/regions/regionTexts'
 import type { TextTable } from '../../locales/types'
 import { resolveCustomerAddress } from '../../records/contacts/customerAddress'
 import { getCustomerPhone } from '../../records/contacts/customerPhone'
@@ -18,18 +19,19 @@ function writeBlock(title: string, lines: Lines) {
   return told.length > 0 ? [`${title}:`, ...told].join('\n') : ''
 }
 
-function describePlace({ customerSnapshot, estimatePayload }: EstimateRecord, t: TextTable) {
+function describePlace(job: EstimateRecord, t: TextTable) {
+  const { customerSnapshot, estimatePayload, region } = job
   const { customers } = useMasterLists.getState()
   const listed = customers.find(({ id }) => id && id === estimatePayload?.customerId)
   const customer: CustomerSnapshot | undefined = customerSnapshot ?? listed
   if (!customer) return ''
-  const { street, addressExtra, postalCode, city } = resolveCustomerAddress(customer) ?? {}
+  const { street, addressExtra, postalCode, city, state } = resolveCustomerAddress(customer) ?? {}
   return writeBlock(t.subEmailLocationTitle, [
     customer.company,
     joinNameParts(customer.firstName, customer.surname) || customer.name,
     street ?? customer.address,
     addressExtra,
-    joinNameParts(postalCode, city),
+    formatCityLine(city, postalCode, state, region),
     getCustomerPhone(customer),
   ])
 }

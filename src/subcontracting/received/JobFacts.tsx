@@ -1,6 +1,8 @@
 import { formatDate } from '../../engine/format'
+import { listAddressLines } from '../../engine/regions/regionTexts'
 import { useI18n } from '../../locales/LocaleProvider'
 import { resolveCustomerAddress } from '../../records/contacts/customerAddress'
+import { useRegion } from '../../ui/region'
 import { joinNameParts, joinSearchDetails } from '../../utils/joinTexts'
 import type { ReceivedJob } from './describeReceivedJob'
 
@@ -9,12 +11,13 @@ export function JobFacts({ received: { job, origin } }: { received: ReceivedJob 
   const { t } = useI18n()
   const { customerSnapshot: customer, estimatePayload } = job
   const { make, model, licensePlate } = estimatePayload?.vehicle ?? {}
-  const { street, postalCode, city, country } = resolveCustomerAddress(customer) ?? {}
+  const address = resolveCustomerAddress(customer)
+  const lines = listAddressLines(address, useRegion())
   const name = customer?.company || joinNameParts(customer?.firstName, customer?.surname)
   const { forwardedFrom, notes, appointmentDate, appointmentTime } = origin
   const facts = [
     [t.fahrzeug, joinSearchDetails([joinNameParts(make, model), licensePlate])],
-    [t.subCustomer, joinSearchDetails([name, street, joinNameParts(postalCode, city), country])],
+    [t.subCustomer, joinSearchDetails([name, ...lines, address?.country])],
     [t.subAppointmentLabel, joinSearchDetails([formatDate(appointmentDate), appointmentTime])],
     [t.notiz, notes],
   ] as const

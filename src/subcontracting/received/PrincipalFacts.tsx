@@ -1,6 +1,7 @@
+import { listAddressLines } from '../../engine/regions/regionTexts'
 import { useI18n } from '../../locales/LocaleProvider'
+import { useRegion } from '../../ui/region'
 import { Section } from '../../ui/Section'
-import { joinNameParts } from '../../utils/joinTexts'
 import { KeyStatusBadge } from '../keys/KeyStatusBadge'
 import type { ReceivedJob } from './describeReceivedJob'
 
@@ -9,8 +10,8 @@ export function PrincipalFacts({ received }: { received: ReceivedJob }) {
   const { t } = useI18n()
   const { origin, principal, principalEmail } = received
   const { senderCompany = '', senderContact, senderBranding } = origin
-  const { street, postalCode, city, phone } = senderBranding ?? {}
-  const facts = [senderContact, street, joinNameParts(postalCode, city), phone, principalEmail]
+  const address = listAddressLines(senderBranding, useRegion())
+  const facts = [senderContact, ...address, senderBranding?.phone, principalEmail]
   return (
     <Section
       title={t.subAuftraggeber}

@@ -26,19 +26,20 @@ import { settleJob } from '../statements/settleJob'
 /** The principal of today, and what his file said of him where the address book doesn't know. */
 function describePrincipal({ subJobOrigin: origin }: EstimateRecord, { principals }: SubPricing) {
   const principal = findAuftraggeberOfOrigin(origin, principals)
-  const { street, postalCode, city, country, vatNumber, phone } = origin?.senderBranding ?? {}
+  const told = origin?.senderBranding ?? {}
   return {
     companyName: principal?.companyName || origin?.senderCompany || '',
     contactPerson: principal
       ? joinNameParts(principal.firstName, principal.lastName) || principal.contactPerson || ''
       : (origin?.senderContact ?? ''),
     email: principal?.email || origin?.senderEmail || '',
-    phone: principal?.phone || phone || '',
-    street: principal?.street || street || '',
-    postalCode: principal?.postalCode || postalCode || '',
-    city: principal?.city || city || '',
-    country: principal?.country || country || '',
-    vatNumber: principal?.vatNumber || vatNumber || '',
+    phone: principal?.phone || told.phone || '',
+    street: principal?.street || told.street || '',
+    postalCode: principal?.postalCode || told.postalCode || '',
+    city: principal?.city || told.city || '',
+    state: principal?.state || told.state || '',
+    country: principal?.country || told.country || '',
+    vatNumber: principal?.vatNumber || told.vatNumber || '',
   }
 }
 

@@ -1,5 +1,4 @@
 import { useI18n } from '../../locales/LocaleProvider'
-import { translateKey } from '../../locales/translateKey'
 import {
   AUFTRAGGEBER_PROFILE_FIELDS,
   type ProfileChange,
@@ -23,7 +22,7 @@ export function AuftraggeberChangedDialog() {
   const { question, answer } = request
   const nameField = ({ field }: ProfileChange) => {
     const known = AUFTRAGGEBER_PROFILE_FIELDS.find((one) => one.field === field)
-    return known ? translateKey(t, known.labelKey, known.fallback) : 'Logo'
+    return known ? t[known.labelKey] : 'Logo'
   }
   const show = (change: ProfileChange, value: string) =>
     isLogo(change) && value ? <Logo source={value} /> : value || '—'

@@ -28,7 +28,7 @@ export type DelegationRequest = AssignmentTermsForm &
 /** What of the address book travels along; nothing else of it. */
 function describeCustomer(customer: CustomerRecord, request: DelegationRequest) {
   const { customerType, company, firstName, surname, country } = customer
-  const { street, postalCode, city, country: place } = resolveCustomerAddress(customer, true) ?? {}
+  const address = resolveCustomerAddress(customer, true) ?? {}
   const { attachRapportKunde, attachRapportVersicherung, noCustomerContact } = request
   const fields: DelegationCustomer = {}
   return patchFields(fields, {
@@ -38,10 +38,11 @@ function describeCustomer(customer: CustomerRecord, request: DelegationRequest) 
     surname: surname || undefined,
     email: customer.billingEmail || customer.email || undefined,
     phone: getCustomerPhone(customer) || undefined,
-    street: street || undefined,
-    postalCode: postalCode || undefined,
-    city: city || undefined,
-    country: country || place || undefined,
+    street: address.street || undefined,
+    postalCode: address.postalCode || undefined,
+    city: address.city || undefined,
+    state: address.state || undefined,
+    country: country || address.country || undefined,
     discountPercent: customer.discountPercent || undefined,
     hourlyRate: customer.hourlyRate || undefined,
     parkschadenAnsatz: customer.parkschadenAnsatz || undefined,

@@ -36,6 +36,7 @@ const CUSTOMER_FIELDS = [
   'street',
   'postalCode',
   'city',
+  'state',
   'country',
   'discountPercent',
   'hourlyRate',

@@ -60,6 +60,7 @@ const describeOrigin = (
     'street',
     'postalCode',
     'city',
+    'state',
     'country',
     'website',
     'ownerName',

@@ -53,7 +53,7 @@ export function buildRateSnapshotFromSettings(
 /** What a principal gets to know of his subcontractor: each field a text, empty where there is none. */
 export function describeReporter(settings: AppSettings): ManifestSender {
   const { company = '', phone = '', street = '', postalCode = '', city = '' } = settings
-  const { country = '', smtpFrom, email } = settings
+  const { state, country = '', smtpFrom, email } = settings
   const vatNumber = (settings.region === 'AU' ? settings.abnNumber : settings.vatNumber) ?? ''
   return {
     appVersion: APP_BUILD_VERSION,
@@ -64,6 +64,7 @@ export function describeReporter(settings: AppSettings): ManifestSender {
     street,
     postalCode,
     city,
+    ...(state && { state }),
     country,
     vatNumber,
   }

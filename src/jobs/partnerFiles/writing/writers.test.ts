@@ -170,7 +170,8 @@ describe('a job for a subcontractor', () => {
 
 test('a delegation and new terms have no job', async () => {
   const terms = { permissions: {}, subRecord: { assignedRapportPrefix: 'SUB-ABC-' } }
-  const customer = { company: 'Garage/Seefeld', notiz: 'zahlt spät' }
+  const place = { postalCode: '4000', city: 'Brisbane', state: 'QLD' }
+  const customer = { company: 'Garage/Seefeld', ...place, notiz: 'zahlt spät' }
   const delegation = await exportSubDelegation({
     ...terms,
     delegationId: 'd',
@@ -184,7 +185,7 @@ test('a delegation and new terms have no job', async () => {
     formatVersion: 2,
     isDelegation: true,
     delegationId: 'd',
-    delegationCustomer: { company: 'Garage/Seefeld' },
+    delegationCustomer: { company: 'Garage/Seefeld', ...place },
     assignment: { agreedAmount: 0, notes: 'n', permissions: { canEditRapport: false } },
     job: { documentType: 'delegation', customerName: 'Garage/Seefeld' },
     senderTax: { region: 'CH', vatRate: 8.1, mwstPflichtig: true },
