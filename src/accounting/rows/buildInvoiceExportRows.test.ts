@@ -36,10 +36,10 @@ const TREATMENTS: [string, Partial<InvoiceRecord>, AppSettings, TaxTreatment][] 
     'out_of_scope',
   ],
   [
-    'somebody in Germany, from Switzerland',
+    'billed before the Swiss business had to charge any',
     { totals: untaxed, customerSnapshot: { country: 'Deutschland' } },
     { region: 'CH' },
-    'standard',
+    'exempt',
   ],
 ]
 

@@ -32,7 +32,7 @@ export type InvoicePdfInput = Recipient & {
   chargesVat: boolean
   vatExemptionType?: VatExemptionType | undefined
   currency: CurrencyFormat
-  /** Of the issuer. */
+  /** Of the issuer, with `mwstPflichtig` as it was when he billed. */
   userSettings: AppSettings
   paymentTermsDays: number
   /** An empty text is meant so. Without one the settings' own text is printed, else the usual one. */

@@ -5,6 +5,7 @@ import {
   getOutOfScopeExportNotice,
   getSmallBusinessNotice,
 } from '../../engine/regions/regionTexts'
+import { numberOrZero } from '../../engine/values'
 import type { TextTable } from '../../locales/types'
 import { isCreditNote, isInvoiceCancelled, isSplitHalf } from '../../records/invoices/invoiceFacts'
 import { fillPlaceholders } from '../../utils/fillPlaceholders'
@@ -12,16 +13,17 @@ import { withEnglishTemplateAliases } from '../../utils/templateVariables'
 import type { InvoicePdfInput } from './invoicePdfInput'
 
 /** What the document is called. In the EU a credit note by that name would be something else. */
-export function nameInvoice({ invoice, userSettings }: InvoicePdfInput, t: TextTable) {
-  const { region, language, mwstPflichtig } = userSettings
+export function nameInvoice(input: InvoicePdfInput, t: TextTable) {
+  const { invoice, chargesVat, splitVat } = input
+  const { region, language } = input.userSettings
   const number = invoice.invoiceNumber || t.draftPdfLabel
   if (isCreditNote(invoice)) {
     return isEuEngineRegion(region)
       ? { number, title: t.pdfStornorechnungTitle, heading: t.stornorechnungNrLabel }
       : { number, title: t.pdfGutschriftTitle, heading: t.gutschriftNrLabel }
   }
-  const nameOr = (usual: string) =>
-    getInvoiceTitle(region, language, mwstPflichtig !== false, usual)
+  const hasVat = chargesVat || numberOrZero(splitVat?.vatAmount) > 0
+  const nameOr = (usual: string) => getInvoiceTitle(region, language, hasVat, usual)
   return { number, title: nameOr(t.rechnung), heading: nameOr(t.pdfRechnungNrLabel) }
 }
 

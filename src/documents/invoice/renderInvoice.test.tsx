@@ -1,6 +1,7 @@
 import { expect, test } from 'vitest'
 import { CURRENCY_FORMAT_CHF, CURRENCY_FORMAT_EUR } from '../../engine/currencies'
 import { de } from '../../locales/de'
+import { deriveExportVatFromGross } from '../../records/invoices/deriveExportVatFromGross'
 import type { InvoiceCustomerSnapshot, InvoiceRecord } from '../../records/types/invoice'
 import type { AppSettings } from '../../records/types/settings'
 import { tidyAddress } from '../page/AddressWindow'
@@ -211,6 +212,12 @@ test.each<
   const page = open({
     invoice: { invoiceSubType, customerSnapshot },
     coverTotals: { vatAmount: 0, gesamttotal },
+    splitVat: deriveExportVatFromGross(
+      { gross: gesamttotal, splitGross: gesamttotal },
+      invoiceSubType,
+      customerSnapshot,
+      customerSnapshot.repairVatRate ?? 0,
+    ),
   })
   expect(rowsOf(page, 'rows')).toEqual(rows)
   expect(rowsOf(page, 'totals')).toEqual(totals)
@@ -243,22 +250,6 @@ test.each<[string, Changes['invoice']]>([
   })
   expect(rowsOf(page, 'totals').at(-1)).toBe('davon USt 20% | 50,00 €')
 })
-
-test.each<[string, Changes, string, string]>([
-  ['charged VAT', { chargesVat: true }, 'ATU1', '§ 6'],
-  ['passed the tax on', { chargesVat: false, vatExemptionType: 'reverse_charge' }, 'ATU1', '§ 6'],
-  ['had none to charge', { chargesVat: false, vatExemptionType: 'small_business' }, '§ 6', 'ATU1'],
-])(
-  'the footer of an invoice that %s says so, whatever the business is by now',
-  (_, changes, told, left) => {
-    for (const mwstPflichtig of [true, false]) {
-      const userSettings = { region: 'AT', vatNumber: 'ATU1', mwstPflichtig }
-      const footer = open({ ...changes, userSettings }).querySelector('footer')?.textContent
-      expect(footer).toContain(told)
-      expect(footer).not.toContain(left)
-    }
-  },
-)
 
 test('the business has a closing text of its own or the usual one; an invoice may have none', () => {
   const closingOf = (changes: Changes) =>

@@ -178,18 +178,8 @@ function writeVatId(
   return isNeeded && customerVatId ? `${t.pdfCustomerVatIdLabel}: ${customerVatId}` : undefined
 }
 
-/** The business may have registered for VAT since, or given it up: its papers stay as they were taxed. */
-function asTaxed(input: InvoicePdfInput): InvoicePdfInput {
-  const { chargesVat, splitVat, vatExemptionType: exemption, userSettings } = input
-  const isUntaxed = exemption === 'small_business'
-  const isTaxed = chargesVat || splitVat !== undefined || (exemption && !isUntaxed)
-  const mwstPflichtig = isTaxed ? true : isUntaxed ? false : userSettings.mwstPflichtig
-  return { ...input, userSettings: { ...userSettings, mwstPflichtig } }
-}
-
 /** The complete page of an invoice or a credit note. */
-export function renderInvoice(assembled: InvoicePdfInput, texts: TranslationSet) {
-  const input = asTaxed(assembled)
+export function renderInvoice(input: InvoicePdfInput, texts: TranslationSet) {
   const { invoice, userSettings, isCopy, qrBill } = input
   const { t } = texts
   const { title, number } = nameInvoice(input, t)

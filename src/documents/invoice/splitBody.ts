@@ -70,11 +70,9 @@ export function splitVatRow(
 /** The insurer pays the repair less deductible and VAT; the customer pays these. */
 function customerWithFullVat(split: Split, input: InvoicePdfInput, t: TextTable): InvoiceBody {
   const { repairGross, rentalGrossTotal, deductible, toPay } = split
-  const { repairVatAmount = 0, rentalNetTotal = 0, rentalVatAmount = 0 } = split
   const hasRental = rentalGrossTotal !== undefined
   const rentalGross = rentalGrossTotal ?? 0
   const isRentalBilled = hasRental && split.rentalBilledTo === 'customer'
-  const repairRate = split.repairVatRate || input.vatRate
   const invoiceNr = split.directInsuranceInvoiceNumber || input.invoice.splitPairInvoiceNumber || ''
   const paidByInsurer = { nummer: split.rentalNumber ?? '' }
 
@@ -91,24 +89,12 @@ function customerWithFullVat(split: Split, input: InvoicePdfInput, t: TextTable)
     },
     { label: t.gesamttotalInklErsatzwagen, amount: round2(repairGross + rentalGross) },
   ]
-  const nameTax = (text: string) => nameVat(text, t, input.userSettings.region)
-  const parts = [
+  const vat = splitVatRow(input, t)
+  const netParts = [
     { label: t.davonSelbstbehaltLabel, amount: deductible },
-    { label: t.davonErsatzwagenNetLabel, amount: isRentalBilled ? rentalNetTotal : 0 },
-    {
-      label: nameTax(fillPlaceholders(t.davonMwStLabel, { rate: writeRate(repairRate) })),
-      amount: repairVatAmount,
-    },
-    {
-      label: nameTax(
-        fillPlaceholders(t.davonMwStErsatzwagenLabel, {
-          rate: writeRate(split.rentalVatRate || repairRate),
-        }),
-      ),
-      amount: rentalVatAmount,
-    },
+    { label: t.davonErsatzwagenNetLabel, amount: isRentalBilled ? (split.rentalNetTotal ?? 0) : 0 },
   ]
-  const tellsParts = hasRental || (deductible > 0 && repairVatAmount > 0)
+  const tellsParts = hasRental || (deductible > 0 && vat.length > 0)
   return {
     columns: columnsOf(t, true),
     rows: [
@@ -128,11 +114,10 @@ function customerWithFullVat(split: Split, input: InvoicePdfInput, t: TextTable)
         ? [{ label: fillPlaceholders(t.werkstattKulanz, { company }), amount: -givenAway }]
         : []),
       { label: t.zuBezahlen, amount: toPay, tone: 'grand' },
-      ...(tellsParts
-        ? parts
-            .filter(({ amount }) => amount > 0)
-            .map((part): TotalsRow => ({ ...part, tone: 'detail' }))
-        : splitVatRow(input, t)),
+      ...netParts
+        .filter(({ amount }) => tellsParts && amount > 0)
+        .map((part): TotalsRow => ({ ...part, tone: 'detail' })),
+      ...vat,
     ],
   }
 }

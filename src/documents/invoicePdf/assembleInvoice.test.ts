@@ -6,6 +6,7 @@ import { estimateRepo } from '../../storage/repository/estimateRepo'
 import { freshDatabaseForEachTest } from '../../storage/repository/testDatabase'
 import { useMasterLists } from '../../storage/stores/masterLists'
 import { useSettings } from '../../storage/stores/settings'
+import { renderInvoice } from '../invoice/renderInvoice'
 import { assembleInvoice } from './assembleInvoice'
 
 freshDatabaseForEachTest()
@@ -131,6 +132,42 @@ test.each<[AppSettings, InvoiceRecord['customerSnapshot'], string]>([
   const sale = await printed({ customerSnapshot, lines: [{ amount: 1000 }] })
   expect(sale).toMatchObject({ vatExemptionType, chargesVat: false, sums: [1000, 0, 1000] })
 })
+
+const half = (invoiceSubType: InvoiceRecord['invoiceSubType'], repairVatRate: number) => ({
+  ...total(300, 0, 300, 0),
+  invoiceSubType,
+  customerSnapshot: {
+    vatMode: 'full_vat',
+    repairVatRate,
+    repairNetTotal: 900,
+    repairVatAmount: 90,
+  } as const,
+})
+
+test.each<[string, Partial<InvoiceRecord>, string, string]>([
+  ['AT', total(100, 20, 120, 20), 'ATU1', '§ 6'],
+  ['AT', { ...total(100, 0, 100, 0), vatExemptionType: 'reverse_charge' }, 'ATU1', '§ 6'],
+  ['AT', { ...total(100, 0, 100, 0), vatExemptionType: 'small_business' }, '§ 6', 'ATU1'],
+  ['CH', total(100, 8.1, 108.1), 'ATU1', 'nicht mehrwertsteuerpflichtig'],
+  ['CH', total(100, 0, 100, 0), 'nicht mehrwertsteuerpflichtig', 'ATU1'],
+  ['AU', total(100, 10, 110, 10), '>TAX INVOICE', 'Not registered'],
+  ['AU', total(100, 0, 100, 0), 'Not registered', 'TAX INVOICE'],
+  ['AU', half('customer_deductible', 10), '>TAX INVOICE', 'Not registered'],
+  ['AU', half('insurance_direct', 10), '>INVOICE', 'Not registered'],
+  ['AU', half('insurance_direct', 0), 'Not registered', 'TAX INVOICE'],
+])(
+  'what the business has become since changes no invoice: %s, %o',
+  async (region, billed, told, left) => {
+    for (const mwstPflichtig of [true, false]) {
+      const language = region === 'AU' ? 'en' : 'de'
+      useSettings.setState({ region, vatNumber: 'ATU1', mwstPflichtig, language }, true)
+      const { input, texts } = await assembleInvoice(invoiceOf(billed))
+      const page = renderInvoice(input, texts)
+      expect(page).toContain(told)
+      expect(page).not.toContain(left)
+    }
+  },
+)
 
 test('the letter reaches a customer of whom only the surname is known, and his post box', async () => {
   const customerSnapshot: InvoiceRecord['customerSnapshot'] = {

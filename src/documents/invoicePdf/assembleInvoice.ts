@@ -71,6 +71,7 @@ export async function assembleInvoice(
   const isOwn = issuer === userSettings
   const followsJobs = !isAsStored && isOwn && isInvoiceLiveRecalcEligible(invoice)
   const taxes = getInvoiceTaxes(invoice, issuer, customer)
+  const { taxTreatment, splitVat } = await readTaxes(invoice, issuer)
   const vatRate =
     positiveRate(invoice.totals?.vatRate) ??
     positiveRate(userSettings.vatRate) ??
@@ -98,11 +99,12 @@ export async function assembleInvoice(
     netTotal: totals.netTotal,
     vatRate,
     coverTotals,
-    splitVat: await readSplitVat(invoice, issuer),
+    splitVat,
     outstanding: await findOutstanding({ ...invoice, ...taxes, currency }, coverTotals),
     ...taxes,
     currency: getCurrencyFormat(currency),
-    userSettings: withLanguage(issuer, locale),
+    // The business may have registered for VAT since, or given it up.
+    userSettings: withLanguage({ ...issuer, mwstPflichtig: taxTreatment !== 'exempt' }, locale),
     paymentTermsDays: terms.termsDays,
     ...writeTexts(invoice, userSettings, texts),
     isCopy,
@@ -112,13 +114,14 @@ export async function assembleInvoice(
 }
 
 /** As the exports declare it. */
-async function readSplitVat(invoice: InvoiceRecord, settings: AppSettings) {
-  if (!isOfSplit(invoice)) return undefined
+async function readTaxes(invoice: InvoiceRecord, settings: AppSettings) {
+  const untold = { split: undefined, job: undefined, settings }
+  if (!isOfSplit(invoice)) return readDeclaredTax(invoice, untold)
   const credited = isCreditNote(invoice) && invoice.creditNoteForInvoiceId
   const split = credited ? await estimateRepo.getInvoice(credited) : invoice
-  if (!split || !isSplitHalf(split)) return undefined
+  if (!split || !isSplitHalf(split)) return readDeclaredTax(invoice, untold)
   const job = await estimateRepo.get(getBilledJobId(split) ?? '')
-  return readDeclaredTax(invoice, { split, settings, job }).splitVat
+  return readDeclaredTax(invoice, { split, settings, job })
 }
 
 /** As he is in the address book now, else as he was when he was billed. */

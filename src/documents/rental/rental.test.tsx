@@ -1,5 +1,7 @@
 import { expect, test } from 'vitest'
 import { de } from '../../locales/de'
+import { LANGUAGE_NAMES } from '../../locales/languages'
+import { getTranslations } from '../../records/getTranslations'
 import type { RentalAgreementRecord } from '../../records/types/rental'
 import type { AppSettings } from '../../records/types/settings'
 import { renderRentalAgreementHtml } from './renderRental'
@@ -60,11 +62,21 @@ test.each<[Fields, string, string?]>([
     { includedSnapshot: { vollkasko: true, unlimitedKm: true, insassen: false } },
     'Der Mietpreis beträgt CHF 80.00 pro Tag inkl. 8.1% MwSt. Im Mietpreis eingeschlossen sind: Unbegrenzte Kilometer, Vollkaskoversicherung.',
   ],
-  [{ vatRate: 0 }, 'Der Mietpreis beträgt CHF 80.00 pro Tag. Im Mietpreis eingeschlossen sind:'],
-  [{ kostenlos: true }, t.rentalKostenlosPdfLine],
+  [{ vatRate: 0 }, 'Der Mietpreis beträgt CHF 80.00 pro Tag.'],
+  [{ kostenlos: true }, 'Das Ersatzfahrzeug wird kostenlos zur Verfügung gestellt.'],
 ])('the price of %j', (fields, text, region = 'CH') => {
   expect(plain(writeRentalPrice({ ...RENTAL, ...fields }, t, region))).toBe(text)
 })
+
+test.each(Object.keys(LANGUAGE_NAMES))(
+  'no list is announced that does not follow, in %s',
+  (language) => {
+    const texts = getTranslations(language).t
+    for (const price of [{ kostenlos: true }, {}] as const) {
+      expect(writeRentalPrice({ ...RENTAL, ...price }, texts, 'CH')).toMatch(/^[^:]+\.$/)
+    }
+  },
+)
 
 test.each<[string, Fields, AppSettings, string]>([
   ['{firmaname}/{user company}', {}, { company: ' $& AG ' }, '$& AG/$& AG'],

@@ -56,6 +56,9 @@ const closeGaps = (text: string) =>
     .replace(/ {2,}/g, ' ')
     .trim()
 
+/** The last sentence, which tells that a list follows. */
+const ANNOUNCEMENT = /\.\s[^.]*:$/
+
 export function writeRentalPrice(rental: Rental, t: TextTable, region: string | undefined) {
   const { kostenlos, dailyRateGross, vatRate = 0, includedSnapshot = {} } = rental
   const rate = formatMoney(numberOrZero(dailyRateGross), getCurrencyFormat(rental.currency))
@@ -65,7 +68,7 @@ export function writeRentalPrice(rental: Rental, t: TextTable, region: string | 
     ? t.rentalKostenlosPdfLine
     : closeGaps(fillPlaceholders(t.rentalPriceLeadIn, { rate, vat }))
   const included = rentalInsuranceOptions(t).filter(({ key }) => includedSnapshot[key] === true)
-  if (included.length === 0) return sentence
+  if (included.length === 0) return sentence.replace(ANNOUNCEMENT, '.')
   return `${sentence} ${included.map(({ label }) => label).join(', ')}.`
 }
 

@@ -77,7 +77,6 @@ export const documents = {
   davonSelbstbehaltLabel: 'davon Selbstbehalt',
   davonMwStLabel: 'davon MwSt {rate}%',
   davonErsatzwagenNetLabel: 'davon Ersatzwagen (netto)',
-  davonMwStErsatzwagenLabel: 'davon MwSt Ersatzwagen {rate}%',
   deductibleChargedToInsured: 'Selbstbehalt zu Lasten Versicherungsnehmer',
   deductibleChargedToInsuredMr: 'Selbstbehalt zu Lasten Versicherungsnehmer',
   deductibleChargedToInsuredMrs: 'Selbstbehalt zu Lasten Versicherungsnehmerin',

@@ -78,7 +78,6 @@ export const documents: typeof german = {
   davonSelbstbehaltLabel: 'of which excess',
   davonMwStLabel: 'of which VAT {rate}%',
   davonErsatzwagenNetLabel: 'of which courtesy car (net)',
-  davonMwStErsatzwagenLabel: 'of which VAT on courtesy car {rate}%',
   deductibleChargedToInsured: 'Excess payable by the policyholder',
   deductibleChargedToInsuredMr: 'Excess payable by the policyholder',
   deductibleChargedToInsuredMrs: 'Excess payable by the policyholder',

@@ -78,7 +78,6 @@ export const documents: typeof german = {
   davonSelbstbehaltLabel: 'del cual, franquicia',
   davonMwStLabel: 'del cual, IVA {rate} %',
   davonErsatzwagenNetLabel: 'del cual, coche de sustitución (neto)',
-  davonMwStErsatzwagenLabel: 'del cual, IVA del coche de sustitución {rate} %',
   deductibleChargedToInsured: 'Franquicia a cargo del tomador del seguro',
   deductibleChargedToInsuredMr: 'Franquicia a cargo del tomador del seguro',
   deductibleChargedToInsuredMrs: 'Franquicia a cargo de la tomadora del seguro',

@@ -79,7 +79,6 @@ export const documents: typeof german = {
   davonSelbstbehaltLabel: 'dont franchise',
   davonMwStLabel: 'dont TVA {rate}%',
   davonErsatzwagenNetLabel: 'dont véhicule de remplacement (net)',
-  davonMwStErsatzwagenLabel: 'dont TVA véhicule de remplacement {rate}%',
   deductibleChargedToInsured: "Franchise à charge de l'assuré",
   deductibleChargedToInsuredMr: "Franchise à charge de l'assuré",
   deductibleChargedToInsuredMrs: "Franchise à charge de l'assurée",

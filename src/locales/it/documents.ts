@@ -79,7 +79,6 @@ export const documents: typeof german = {
   davonSelbstbehaltLabel: 'di cui franchigia',
   davonMwStLabel: 'di cui IVA {rate} %',
   davonErsatzwagenNetLabel: 'di cui auto sostitutiva (netto)',
-  davonMwStErsatzwagenLabel: 'di cui IVA auto sostitutiva {rate} %',
   deductibleChargedToInsured: "Franchigia a carico dell'assicurato/a",
   deductibleChargedToInsuredMr: "Franchigia a carico dell'assicurato",
   deductibleChargedToInsuredMrs: "Franchigia a carico dell'assicurata",

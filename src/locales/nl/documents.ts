@@ -78,7 +78,6 @@ export const documents: typeof german = {
   davonSelbstbehaltLabel: 'waarvan eigen risico',
   davonMwStLabel: 'waarvan btw {rate}%',
   davonErsatzwagenNetLabel: 'waarvan vervangwagen (netto)',
-  davonMwStErsatzwagenLabel: 'waarvan btw vervangwagen {rate}%',
   deductibleChargedToInsured: 'Eigen risico ten laste van de verzekeringnemer',
   deductibleChargedToInsuredMr: 'Eigen risico ten laste van de verzekeringnemer',
   deductibleChargedToInsuredMrs: 'Eigen risico ten laste van de verzekeringnemer',

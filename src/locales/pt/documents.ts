@@ -79,7 +79,6 @@ export const documents: typeof german = {
   davonSelbstbehaltLabel: 'sendo franquia',
   davonMwStLabel: 'sendo IVA {rate} %',
   davonErsatzwagenNetLabel: 'sendo carro reserva (líquido)',
-  davonMwStErsatzwagenLabel: 'sendo IVA do carro reserva {rate} %',
   deductibleChargedToInsured: 'Franquia a cargo do segurado',
   deductibleChargedToInsuredMr: 'Franquia a cargo do segurado',
   deductibleChargedToInsuredMrs: 'Franquia a cargo da segurada',

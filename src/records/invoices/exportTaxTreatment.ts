@@ -16,13 +16,15 @@ export type TaxFacts = {
   /** As typed. */
   customerCountry: string | undefined
   customerVatId: string | undefined
+  /** By which it was billed, where that is known. */
+  vatRate?: number | undefined
   vatAmount: number
   storedExemption: VatExemptionType | undefined
   sellerRegion: string
 }
 
 export function classifyExportTaxTreatment(
-  { customerCountry, customerVatId, vatAmount, storedExemption, sellerRegion }: TaxFacts,
+  { customerCountry, customerVatId, vatRate, vatAmount, storedExemption, sellerRegion }: TaxFacts,
   sellerIsMwstPflichtig: boolean,
 ): TaxTreatment {
   if (storedExemption === 'reverse_charge') return 'reverse_charge'
@@ -39,5 +41,7 @@ export function classifyExportTaxTreatment(
   })
   if (reason) return reason === 'reverse_charge' ? 'reverse_charge' : 'out_of_scope'
   const isAbroad = !isSwissOrEmpty(country) && !isEuCountry(country)
-  return sellerRegion === 'CH' && isAbroad ? 'out_of_scope' : 'standard'
+  if (sellerRegion === 'CH' && isAbroad) return 'out_of_scope'
+  // The business has registered since. Outside the EU its bills keep no reason.
+  return vatRate === 0 ? 'exempt' : 'standard'
 }

@@ -6,6 +6,7 @@ import type { InvoiceRecord } from '../types/invoice'
 import type { AppSettings } from '../types/settings'
 import { deriveExportVatFromGross, type ExportVat } from './deriveExportVatFromGross'
 import { classifyExportTaxTreatment, type TaxTreatment } from './exportTaxTreatment'
+import { isOfSplit } from './invoiceFacts'
 
 export const getBilledJobId = ({ jobIds, estimateId }: InvoiceRecord) => jobIds?.[0] ?? estimateId
 
@@ -18,8 +19,8 @@ type Context = {
 }
 
 /**
- * How an invoice is declared, and the VAT that is in a half of a split or in a credit note for one:
- * these are stored without. The paper and the return name the same amount.
+ * How an invoice is declared, whatever the business has become since, and the VAT that is in a half of
+ * a split or in a credit note for one: these are stored without. The paper and the return say the same.
  */
 export function readDeclaredTax(
   invoice: InvoiceRecord,
@@ -28,7 +29,8 @@ export function readDeclaredTax(
   const snapshot = invoice.customerSnapshot ?? {}
   const { vatAmount = 0, gross = 0 } = invoice.totals ?? {}
   const sellerRegion = invoice.region || settings.region || 'CH'
-  const rate = split && findSplitRate(split, sellerRegion, settings, job)
+  const half = split ?? (isOfSplit(invoice) ? invoice : undefined)
+  const rate = half && findSplitRate(half, sellerRegion, settings, job)
   const wasTaxed = rate?.isKnown && rate.percent > 0 && !invoice.vatExemptionType
   const taxTreatment = wasTaxed
     ? 'standard'
@@ -36,6 +38,7 @@ export function readDeclaredTax(
         {
           customerCountry: snapshot.country,
           customerVatId: snapshot.kundeUstIdNr,
+          vatRate: rate ? (rate.isKnown ? rate.percent : undefined) : invoice.totals?.vatRate,
           vatAmount,
           storedExemption: invoice.vatExemptionType,
           sellerRegion,
