@@ -1,4 +1,5 @@
 import { readFile } from 'node:fs/promises'
+import { PDFDocument } from '@cantoo/pdf-lib'
 import type { InvoiceRecord } from '../src/records/types/invoice'
 import type { AppSettings } from '../src/records/types/settings'
 import { buildPageScript } from './buildPageScript'
@@ -30,7 +31,13 @@ const invoice: InvoiceRecord = {
     country: 'DE',
     billingAddress: { street: 'Gasse 2', postalCode: '10115', city: 'Berlin' },
   },
-  lines: [{ reportNumber: 'RA-1', vehicle: 'VW Golf', date: '30.11.2026', amount: 100 }],
+  // With the usual gaps the greeting would stand alone on a second sheet.
+  lines: Array.from({ length: 10 }, (_, index) => ({
+    reportNumber: `RA-${index}`,
+    vehicle: 'VW Golf',
+    date: '30.11.2026',
+    amount: 10,
+  })),
   totals: { netTotal: 100, vatAmount: 19, gross: 119, vatRate: 19 },
 }
 
@@ -50,6 +57,7 @@ test('an invoice is looked at, and saved as a PDF that carries its data', async 
   await expect(letter.getByRole('row', { name: /^Gesamttotal/ })).toHaveText(/119,00/)
   // Its script has placed it, so the policy of the page lets that run.
   await expect(letter.locator('.seal')).toHaveAttribute('style', /top:/)
+  await expect(letter.locator('.page')).toHaveCount(1)
   await expectAccessible(page)
 
   const [download] = await Promise.all([
@@ -57,5 +65,7 @@ test('an invoice is looked at, and saved as a PDF that carries its data', async 
     preview.getByRole('button', { name: 'Download' }).click(),
   ])
   expect(download.suggestedFilename()).toBe('2026-12-01 [ Rechnung ] RE-7.pdf')
-  expect(await readFile(await download.path(), 'latin1')).toMatch(/^%PDF[\s\S]*\/AFRelationship/)
+  const pdf = await readFile(await download.path())
+  expect(pdf.toString('latin1')).toMatch(/^%PDF[\s\S]*\/AFRelationship/)
+  expect((await PDFDocument.load(pdf)).getPageCount()).toBe(1)
 })

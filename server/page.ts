@@ -1,11 +1,11 @@
 import { createHash } from 'node:crypto'
 import { serveStatic } from '@hono/node-server/serve-static'
 import type { Hono } from 'hono'
-import { SEAL_FIT_SCRIPT } from '../src/documents/invoice/sealFit'
+import { FIT_SCRIPT } from '../src/documents/page/fitScript'
 import { SHEETS_SCRIPT } from '../src/documents/page/sheetsScript'
 
 /** Documents in a preview bring these along; no other script of theirs may run. */
-const DOCUMENT_SCRIPTS = [SHEETS_SCRIPT, SEAL_FIT_SCRIPT]
+const DOCUMENT_SCRIPTS = [SHEETS_SCRIPT, FIT_SCRIPT]
   .map((script) => `'sha256-${createHash('sha256').update(script).digest('base64')}'`)
   .join(' ')
 

@@ -33,20 +33,16 @@ type TableProps = {
   currency: CurrencyFormat
   /** How to pay, beside the totals. */
   payment: readonly Fact[]
-  /** The end of the letter. */
-  children: ReactNode
+  /** Why the totals are as they are. */
+  notice?: string | undefined
 }
 
-/** So many rows can go to the next page with the totals, and leave others behind. */
-const FEW_ROWS = 4
-
-/** The end of the letter is never parted from the totals where that would not empty the first page. */
-export function InvoiceTable({ body, currency, payment, children }: TableProps) {
+/** What is billed or paid, and what that makes. */
+export function InvoiceTable({ body, currency, payment, notice }: TableProps) {
   const { columns, rows, totals, hasBareAmounts } = body
-  const isShort = rows.length <= FEW_ROWS
   const classOf = (index: number) => (columns[index]?.isFigure ? 'figure' : undefined)
-  const table = (
-    <table className={isShort ? 'rows is-short' : 'rows'}>
+  return (
+    <table className="rows">
       {rows.length > 0 && (
         <thead>
           <tr>
@@ -88,16 +84,10 @@ export function InvoiceTable({ body, currency, payment, children }: TableProps) 
               <FactRows facts={payment} />
               <Totals rows={totals} currency={currency} />
             </div>
-            {!isShort && children}
+            {notice && <p className="notice">{notice}</p>}
           </td>
         </tr>
       </tbody>
     </table>
-  )
-  return (
-    <>
-      {table}
-      {isShort && children}
-    </>
   )
 }

@@ -7,7 +7,6 @@ import type { AppSettings } from '../../records/types/settings'
 import { tidyAddress } from '../page/AddressWindow'
 import type { InvoicePdfInput } from './invoicePdfInput'
 import { renderInvoice } from './renderInvoice'
-import { SEAL_FIT_SCRIPT } from './sealFit'
 
 const texts = { ...de, locale: 'de' } as const
 const { t } = de
@@ -287,12 +286,7 @@ test('typed text stands there as it is and fills no further places', () => {
   expect(page.querySelector('address')?.textContent).toBe(typed)
   expect(page.querySelector('.greeting')?.textContent).toBe(`Guten Tag ${typed}`)
   expect(page.querySelector('.cancelled p')?.textContent).toBe(`Stornogrund: ${typed}`)
-  expect(page.querySelectorAll('img, script')).toHaveLength(0)
-})
-
-test('the script that fits the seal is the one that the policy of the page knows', () => {
-  const page = open({ userSettings: { invoiceCertImage: 'data:image/png;base64,AA==' } })
-  expect(page.querySelector('script')?.textContent).toBe(SEAL_FIT_SCRIPT)
+  expect(page.querySelectorAll('img')).toHaveLength(0)
 })
 
 test.each([

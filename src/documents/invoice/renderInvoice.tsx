@@ -24,7 +24,6 @@ import {
   writeLetterTexts,
 } from './invoiceWords'
 import { getLineBody } from './lineBody'
-import { SEAL_FIT_SCRIPT } from './sealFit'
 import { getSplitBody } from './splitBody'
 
 type PartProps = { input: InvoicePdfInput; t: TextTable }
@@ -107,14 +106,7 @@ function paymentFacts(input: InvoicePdfInput, t: TextTable): Fact[] {
 function Seal({ settings }: { settings: AppSettings }) {
   const source = sanitizeImageUrl(settings.invoiceCertImage)
   const maxHeight = positiveRate(readNumber(settings.invoiceCertImageMaxHeight)) ?? 100
-  return (
-    source && (
-      <>
-        <img className="seal" src={source} alt="" style={{ maxHeight }} />
-        <script>{SEAL_FIT_SCRIPT}</script>
-      </>
-    )
-  )
+  return source && <img className="seal" src={source} alt="" style={{ maxHeight }} />
 }
 
 function Signature({ settings }: { settings: AppSettings }) {
@@ -140,7 +132,6 @@ function Letter({ input, t }: PartProps) {
   const { intro, closing } = writeLetterTexts(input, t)
   const issued = isSplitHalf(invoice) ? getSplitBody(input, t) : getLineBody(input, t)
   const body = { ...issued, totals: [...issued.totals, ...outstandingRow(input, t)] }
-  const notice = vatNotice(input, t)
   const [greeting, ...thanks] = intro.split('\n')
   return (
     <>
@@ -150,16 +141,19 @@ function Letter({ input, t }: PartProps) {
         <p className="greeting">{greeting}</p>
         <p>{thanks.join('\n')}</p>
       </div>
-      <InvoiceTable body={body} currency={currency} payment={paymentFacts(input, t)}>
-        {notice && <p className="notice">{notice}</p>}
-        <div className="letter-end">
-          <div>
-            <p className="letter-text">{closing}</p>
-            <Signature settings={userSettings} />
-          </div>
-          <Seal settings={userSettings} />
+      <InvoiceTable
+        body={body}
+        currency={currency}
+        payment={paymentFacts(input, t)}
+        notice={vatNotice(input, t)}
+      />
+      <div className="letter-end">
+        <div>
+          <p className="letter-text">{closing}</p>
+          <Signature settings={userSettings} />
         </div>
-      </InvoiceTable>
+        <Seal settings={userSettings} />
+      </div>
     </>
   )
 }

@@ -4,6 +4,7 @@ import { de } from '../../locales/de'
 import type { AppSettings } from '../../records/types/settings'
 import { CompanyFooter } from './CompanyFooter'
 import { FactList } from './FactList'
+import { FIT_SCRIPT } from './fitScript'
 import { Logo } from './Logo'
 import { Page } from './Page'
 import { renderDocument } from './renderDocument'
@@ -86,6 +87,8 @@ test('typed text stands there as it is, and no setting reaches the styles', () =
   expect(html).toMatch(/^<!doctype html><html lang="de">/i)
   const page = new DOMParser().parseFromString(html, 'text/html')
   expect(page.title).toBe(typed)
+  // The policy of the page lets no other script run.
+  expect([...page.scripts].map(({ text }) => text)).toEqual([FIT_SCRIPT])
   expect(page.querySelector('dd')?.textContent).toBe(typed)
   expect(page.querySelectorAll('img')).toHaveLength(1)
   expect(page.querySelector('img')?.getAttribute('style')).toBe('max-height:100px')

@@ -1,8 +1,12 @@
 import type { ReactNode } from 'react'
 import { renderToStaticMarkup } from 'react-dom/server'
+import { FIT_SCRIPT } from './fitScript'
 import LETTER_CSS from './letter.css?inline'
 import { FooterContext } from './Page'
 import PAGE_CSS from './page.css?inline'
+
+/** Letters are printed nearer to the edge than they are read on a screen. */
+const PRINTED_LETTER_CSS = '.letter{--page-side:16mm;--page-start:12mm}'
 
 type DocumentInput = {
   /** Names the PDF as well. */
@@ -25,11 +29,17 @@ export const renderDocument = ({ title, language, kind, footer, pages }: Documen
         <meta charSet="utf-8" />
         <title>{title}</title>
         <style>{PAGE_CSS}</style>
-        {kind === 'letter' && <style>{LETTER_CSS}</style>}
+        {kind === 'letter' && (
+          <>
+            <style>{LETTER_CSS}</style>
+            <style media="print">{PRINTED_LETTER_CSS}</style>
+          </>
+        )}
       </head>
       <body className={kind}>
         <FooterContext value={footer}>{pages}</FooterContext>
         <div className="footer-pinned">{footer}</div>
+        <script>{FIT_SCRIPT}</script>
       </body>
     </html>,
   )

@@ -1,3 +1,5 @@
+import { BREAK_SHEETS } from './breakSheets'
+
 /**
  * Shows a document as the sheets that the printer will make of it, fitted to the width of the view. A
  * tap brings it near. Its view can't be looked into from outside, so it tells by itself how far it
@@ -5,43 +7,9 @@
  *
  * It is a text, the same in every build: the page's policy lets it run by its hash.
  */
-export const SHEETS_SCRIPT = `(() => {
+export const SHEETS_SCRIPT = `(() => {${BREAK_SHEETS}
   const { top } = document.currentScript.dataset
   const tell = (message) => parent.postMessage(message, '*')
-  const bottomOf = (part) => part.getBoundingClientRect().bottom
-
-  // Gives what lies below the limit in a copy of its box, or nothing when it can't be parted.
-  const cut = (box, limit) => {
-    const parts = [...box.children]
-    const first = box.tHead ? 1 : 0
-    let index = parts.findIndex((part) => bottomOf(part) > limit + 1)
-    if (index < first) return undefined
-    const below = parts[index].matches('section, .rows, .rows tbody') && cut(parts[index], limit)
-    if (below) index += 1
-    else while (index > first && getComputedStyle(parts[index - 1]).breakAfter === 'avoid') index -= 1
-    if (index === first) return undefined
-    const rest = box.cloneNode(false)
-    if (box.tHead) rest.append(box.tHead.cloneNode(true))
-    if (below) rest.append(below)
-    rest.append(...parts.slice(index))
-    return rest
-  }
-
-  const breakPage = (page) => {
-    const body = page.querySelector('.sheet-body')
-    if (!body) return
-    const { top, width } = page.getBoundingClientRect()
-    const room = (width * 297) / 210 - page.querySelector('.sheet-foot').offsetHeight
-    const rest = cut(body, top + room)
-    if (!rest) return
-    const next = page.cloneNode(true)
-    next.style.paddingTop = 0
-    next.querySelector('.sheet-body').replaceWith(rest)
-    for (const part of [...next.children]) if (!part.matches('.sheet')) part.remove()
-    page.after(next)
-    breakPage(next)
-  }
-
   const arrange = () => {
     // On a busy machine the page is read before its frame has a place on the screen.
     if (!document.body.offsetWidth) return requestAnimationFrame(arrange)

@@ -9,7 +9,10 @@ body { background: none; padding-top: 12px }
 
 /** A document for the screen, as its printed sheets; `top` is how far it is scrolled. */
 export const showAsSheets = (html: string, top: number) =>
-  html.replace(
-    '</body>',
-    () => `<style>${SHEETS_CSS}</style><script data-top="${top}">${SHEETS_SCRIPT}</script></body>`,
-  )
+  html
+    .replace('media="print"', 'media="all"')
+    .replace(
+      '</body>',
+      () =>
+        `<style>${SHEETS_CSS}</style><script data-top="${top}">${SHEETS_SCRIPT}</script></body>`,
+    )

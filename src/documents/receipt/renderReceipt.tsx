@@ -128,9 +128,8 @@ export function renderReceiptHtml(
             { label: t.quittungPaymentMethodLabel, value: getPaymentMethodLabel(receipt, t) },
             { label: t.quittungPaymentDateLabel, value: formatDate(paymentDate) },
           ]}
-        >
-          <Signatures signers={signersOf(props)} />
-        </InvoiceTable>
+        />
+        <Signatures signers={signersOf(props)} />
       </>
     ),
   })

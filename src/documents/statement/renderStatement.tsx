@@ -81,7 +81,6 @@ export function renderStatementHtml(
   const { t } = texts
   const { createdAt, periodFrom, periodTo, currency } = statement
   const title = nameStatement(t, statement)
-  const notice = writeNotice(statement, settings, t)
   return renderLetter({
     title,
     settings,
@@ -100,9 +99,8 @@ export function renderStatementHtml(
           body={bodyOf(statement, settings, t)}
           currency={getCurrencyFormat(currency)}
           payment={[]}
-        >
-          {notice && <p className="notice">{notice}</p>}
-        </InvoiceTable>
+          notice={writeNotice(statement, settings, t)}
+        />
       </>
     ),
   })
