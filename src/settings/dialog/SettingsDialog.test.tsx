@@ -53,3 +53,14 @@ test('Escape takes back what was typed, stored things stay, and the toast brings
   fireEvent.keyDown(screen.getByLabelText('Nächste Nr.'), { key: 'Escape' })
   expect(useSettings.getState()).toMatchObject(before)
 })
+
+test('what is looked for next is not typed into the field that was found before', async () => {
+  settingsTarget.open({ tab: 'betrieb', section: 'numbering' })
+  render(<SettingsDialog cards={[card]} />)
+  await vi.waitFor(() => expect(document.activeElement).toBe(screen.getByLabelText('Nächste Nr.')))
+  const search = screen.getByRole('combobox')
+  search.focus()
+  for (const value of ['Nummer', 'Xylophon']) fireEvent.change(search, { target: { value } })
+  await new Promise((resolve) => requestAnimationFrame(resolve))
+  expect(document.activeElement).toBe(search)
+})

@@ -102,7 +102,11 @@ export function SettingsDialog({ cards }: Props) {
         <SettingsSearch
           cards={tabs.flatMap(({ cards }) => cards)}
           query={query}
-          onChange={setQuery}
+          onChange={(text) => {
+            setQuery(text)
+            // Else the field that was found before takes the cursor, and what is typed, as soon as nothing is found.
+            if (place?.section) open(tab)
+          }}
           onPick={({ card: { tab, section }, setting }) => {
             setQuery('')
             open(tab, { section, label: setting?.label })
