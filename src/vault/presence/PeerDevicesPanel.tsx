@@ -3,7 +3,6 @@ import type { ReactNode } from 'react'
 import { useState } from 'react'
 import { isAndroid } from '../../host/detect'
 import { useI18n } from '../../locales/LocaleProvider'
-import { getDeviceName } from '../../storage/deviceIdentity'
 import { Badge } from '../../ui/Badge'
 import { IconButton } from '../../ui/IconButton'
 import { Notice } from '../../ui/Notice'
@@ -16,7 +15,7 @@ import type { PeerPresence } from './presenceBeacon'
 import { type PeerPresenceReading, readPeerPresence } from './readPeerPresence'
 
 /** Who else uses the work folder, and whether he is still heard of. */
-export function PeerDevicesPanel() {
+export function PeerDevicesPanel({ ownName }: { ownName: string }) {
   const { t } = useI18n()
   const [reading, setReading] = useRead(readPeerPresence)
   const [isReading, setIsReading] = useState(false)
@@ -41,7 +40,7 @@ export function PeerDevicesPanel() {
         />
       </header>
       <ul className="divide-rule border-rule divide-y border-y">
-        <Device name={getDeviceName()} platform={ownPlatform} version={APP_BUILD_VERSION}>
+        <Device name={ownName} platform={ownPlatform} version={APP_BUILD_VERSION}>
           <Badge>{t.peerPresenceThisDevice}</Badge>
         </Device>
         {reading?.peers.map((peer) => (

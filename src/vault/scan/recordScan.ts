@@ -149,7 +149,8 @@ export function createRecordScan(
     else neighbours.push(...listNeighbours(table, taken))
     if (before) result.conflictsAutoResolved += 1
     const wasConflict = isMixed(copy)
-    if (wasConflict) result.conflictsMerged += 1
+    // What the user is asked about hasn't been merged by itself.
+    if (wasConflict && conflicts.length === 0) result.conflictsMerged += 1
     result.conflicts.push(...conflicts.map((conflict) => ({ ...conflict, kind, id })))
     result.replacedSnapshots.push({
       kind,

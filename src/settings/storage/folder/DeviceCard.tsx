@@ -17,26 +17,28 @@ import { PrimaryDeviceSection } from './PrimaryDeviceSection'
 export function DeviceCard() {
   const { t } = useI18n()
   const path = useWorkFolder((folder) => folder.path)
+  const [name, setName] = useState(getDeviceName)
   return (
     <div className="space-y-4">
       <p className="text-ink-soft text-sm">{t.deviceSectionDescription}</p>
       {hasHostFileSystem() && <PrimaryDeviceSection />}
       <div className="grid gap-4 sm:grid-cols-2">
-        <DeviceName />
+        <DeviceName onRename={setName} />
         <DeviceId />
       </div>
-      {path && canHavePeers() && <PeerDevicesPanel key={path} />}
+      {path && canHavePeers() && <PeerDevicesPanel key={path} ownName={name} />}
     </div>
   )
 }
 
-function DeviceName() {
+function DeviceName({ onRename }: { onRename: (name: string) => void }) {
   const { t } = useI18n()
   const [name, setName] = useState(getDeviceName)
   function store() {
     const isNew = name.trim() !== '' && name.trim() !== getDeviceName()
     if (isNew) {
       setDeviceName(name.trim())
+      onRename(name.trim())
       void publishPresenceBeacon('renamed', readStoredSettings().lastVaultScanAt)
     }
     setName(getDeviceName())
