@@ -4,18 +4,36 @@ import { cx } from './cx'
 
 const STAYS_AT_BOX = { side: 'none', align: 'none', fallbackAxisSide: 'none' } as const
 
+/** Most sentences are shorter. */
+const ROOM = 200
+
+/** Beside the box, or above it where another field is there: that one is filled in already. */
+function findPlace(box: Element) {
+  const { left, top, bottom } = box.getBoundingClientRect()
+  const isTaken = [...document.querySelectorAll('input, textarea, select')].some((field) => {
+    const other = field.getBoundingClientRect()
+    return (
+      other.left < left && other.right > left - ROOM && other.top < bottom && other.bottom > top
+    )
+  })
+  return isTaken || left < ROOM
+    ? ({ side: 'top', align: 'end' } as const)
+    : ({ side: 'left', align: 'center' } as const)
+}
+
 type Props = { isProblem: boolean; children: ReactNode }
 
 /**
- * Floats above the box that it stands in, since a row of a table has no room for a sentence: whoever goes on
+ * Floats beside the box that it stands in, since a row of a table has no room for a sentence: whoever goes on
  * finds the next field free, and a click reaches whatever lies below.
  */
 export function BoxRemark({ isProblem, children }: Props) {
-  const [place, setPlace] = useState<HTMLElement | null>(null)
+  const [place, setPlace] = useState<Element | null>(null)
+  const box = place?.parentElement
   return (
     <span ref={setPlace} role="status" className="w-0">
       <span className="sr-only">{children}</span>
-      {place && (
+      {box && (
         <Base.Root
           open
           // It stays as long as its text does, and Escape is for what is around it.
@@ -26,15 +44,14 @@ export function BoxRemark({ isProblem, children }: Props) {
         >
           <Base.Portal aria-hidden>
             <Base.Positioner
-              anchor={place.parentElement}
-              side="top"
-              align="end"
+              anchor={box}
+              {...findPlace(box)}
               sideOffset={4}
               collisionAvoidance={STAYS_AT_BOX}
               // It scrolls away with its box, below the bars of the screen.
               className={cx(
                 'pointer-events-none data-anchor-hidden:invisible',
-                place.closest('[role=dialog]') ? 'z-40' : 'z-10',
+                box.closest('[role=dialog]') ? 'z-40' : 'z-10',
               )}
             >
               <Base.Popup

@@ -3,6 +3,7 @@ import { SortableContext, useSortable, verticalListSortingStrategy } from '@dnd-
 import { createContext, type KeyboardEvent, type ReactNode, useContext, useMemo } from 'react'
 import { flushSync } from 'react-dom'
 import { useDragSensors } from './useDragSensors'
+import { useDragTexts } from './useDragTexts'
 
 type Order = {
   ids: readonly string[]
@@ -19,7 +20,12 @@ export function SortableList({ ids, onMove, children }: Order & { children: Reac
     if (over && over.id !== active.id) onMove(String(active.id), String(over.id))
   }
   return (
-    <DndContext sensors={useDragSensors()} collisionDetection={closestCenter} onDragEnd={endDrag}>
+    <DndContext
+      sensors={useDragSensors()}
+      accessibility={useDragTexts(ids)}
+      collisionDetection={closestCenter}
+      onDragEnd={endDrag}
+    >
       <SortableContext items={[...ids]} strategy={verticalListSortingStrategy}>
         <OrderContext value={order}>{children}</OrderContext>
       </SortableContext>

@@ -1,8 +1,10 @@
 import { DatabaseZap } from 'lucide-react'
 import { useEffect, useState } from 'react'
+import { REGIONS } from '../../engine/regions/regions'
 import type { RegionCode } from '../../engine/types'
 import { isFileSystemAccessSupported } from '../../host/workFolder/baseDirectory'
 import { useI18n } from '../../locales/LocaleProvider'
+import { translateKey } from '../../locales/translateKey'
 import { useSettings } from '../../storage/stores/settings'
 import { Button } from '../../ui/Button'
 import { Notice } from '../../ui/Notice'
@@ -12,20 +14,14 @@ import { readWorkFolderState, useWorkFolder } from '../../vault/useWorkFolder'
 import { useStartDemo } from '../asking/useStartDemo'
 import { DEMO_CONFIRM_PHRASE } from '../demoPhrase'
 
-/** Named as those who live there name them. */
-const REGIONS: readonly { value: RegionCode; label: string }[] = [
-  { value: 'CH', label: 'Schweiz (CH)' },
-  { value: 'DE', label: 'Deutschland (DE)' },
-  { value: 'AT', label: 'Österreich (AT)' },
-  { value: 'AU', label: 'Australia (AU)' },
-  { value: 'BE', label: 'Belgien (BE)' },
-]
+/** Each has a business of its own. */
+const DEMO_REGIONS = ['CH', 'DE', 'AT', 'AU', 'BE'] as const satisfies RegionCode[]
 
 export function DemoDataLoaderSection() {
   const { t } = useI18n()
   const own = useSettings((settings) => settings.region)
   const [chosen, setChosen] = useState<string>()
-  const region = REGIONS.find(({ value }) => value === (chosen ?? own))?.value ?? 'CH'
+  const region = DEMO_REGIONS.find((code) => code === (chosen ?? own)) ?? 'CH'
   const [phrase, setPhrase] = useState('')
   const { isLoading, failure, load } = useStartDemo('typed')
   const lacksFolder = useLacksFolder()
@@ -37,7 +33,10 @@ export function DemoDataLoaderSection() {
         className="max-w-sm"
         label={t.demoLoaderRegionLabel}
         value={region}
-        options={REGIONS}
+        options={DEMO_REGIONS.map((value) => ({
+          value,
+          label: `${translateKey(t, REGIONS[value].labelKey, value)} (${value})`,
+        }))}
         disabled={isLoading}
         onChange={setChosen}
       />

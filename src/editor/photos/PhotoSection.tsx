@@ -18,6 +18,7 @@ import { Button } from '../../ui/Button'
 import { FileButton } from '../../ui/FileButton'
 import { FoldingCard } from '../../ui/FoldingCard'
 import { useDragSensors } from '../../ui/useDragSensors'
+import { useDragTexts } from '../../ui/useDragTexts'
 import { PhotoTile } from './PhotoTile'
 import { movePhoto } from './photoChanges'
 
@@ -33,6 +34,7 @@ export function PhotoSection() {
   )
   const photos = attached ?? []
   const shown = isExpanded ? photos : photos.slice(0, PHOTO_PREVIEW_COUNT)
+  const dragTexts = useDragTexts(shown.map(({ id }) => id))
   const hiddenCount = photos.length - PHOTO_PREVIEW_COUNT
   const showMore = hiddenCount === 1 ? t.photoShowOneMore : t.photoShowMore
   const waiting = photos.filter(({ file }) => file).length
@@ -54,6 +56,7 @@ export function PhotoSection() {
         {photos.length > 0 && (
           <DndContext
             sensors={sensors}
+            accessibility={dragTexts}
             collisionDetection={closestCenter}
             onDragEnd={({ active, over }) => over && movePhoto(`${active.id}`, `${over.id}`)}
           >

@@ -62,6 +62,8 @@ export function PhotoTile({ photo, reorderEnabled }: Props) {
           {reorderEnabled && (
             <IconButton
               {...attributes}
+              // It comes in English.
+              aria-roledescription={undefined}
               {...listeners}
               icon={GripVertical}
               size="sm"

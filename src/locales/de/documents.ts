@@ -270,6 +270,8 @@ export const documents = {
   batchDeleteSkippedIssued:
     '{count} ausgestellte Rechnung(en) übersprungen — bitte einzeln stornieren.',
   copy: 'Kopieren',
+  dragInstructions: 'Leertaste nimmt auf und legt ab, Pfeiltasten verschieben, Escape bricht ab.',
+  dragPlace: 'Platz {n} von {count}',
   documentsCategoryInsurance: 'Versicherung',
   documentsCategoryCustomer: 'Kunde',
   documentsCategoryInternal: 'Intern',

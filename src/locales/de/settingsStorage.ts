@@ -118,6 +118,7 @@ export const settingsStorage = {
     'Ein Gerät pro Arbeitsordner verwaltet die geteilten Einstellungen (Logo, Bankverbindung, E-Mail-Vorlagen). Andere Geräte lesen sie nur.',
   deviceSectionLoading: 'Status wird geladen…',
   deviceNameLabel: 'Geräte-Name',
+  deviceNameUsual: 'Zelvano Gerät',
   deviceIdLabel: 'Geräte-ID',
   deviceIdCopyHint: 'Zum Kopieren klicken',
   primaryDeviceStatusNoFolder:

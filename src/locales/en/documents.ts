@@ -268,6 +268,8 @@ export const documents: typeof german = {
   auditInvoiceDownloadCopy: 'Copy downloaded',
   batchDeleteSkippedIssued: '{count} issued invoice(s) skipped — please cancel them one by one.',
   copy: 'Copy',
+  dragInstructions: 'Space picks up and puts down, arrow keys move, Escape cancels.',
+  dragPlace: 'Place {n} of {count}',
   documentsCategoryInsurance: 'Insurance',
   documentsCategoryCustomer: 'Customer',
   documentsCategoryInternal: 'Internal',

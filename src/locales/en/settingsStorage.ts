@@ -120,6 +120,7 @@ export const settingsStorage: typeof german = {
     'One device per work folder manages the shared settings (logo, bank details, e-mail templates). Other devices only read them.',
   deviceSectionLoading: 'Loading status…',
   deviceNameLabel: 'Device name',
+  deviceNameUsual: 'Zelvano device',
   deviceIdLabel: 'Device ID',
   deviceIdCopyHint: 'Click to copy',
   primaryDeviceStatusNoFolder: 'No work folder selected. Settings are only saved on this device.',

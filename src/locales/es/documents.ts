@@ -270,6 +270,8 @@ export const documents: typeof german = {
   auditInvoiceDownloadCopy: 'Copia descargada',
   batchDeleteSkippedIssued: '{count} factura(s) emitida(s) omitida(s) — anúlelas una a una.',
   copy: 'Copiar',
+  dragInstructions: 'Espacio toma y suelta, las flechas mueven, Escape cancela.',
+  dragPlace: 'Lugar {n} de {count}',
   documentsCategoryInsurance: 'Seguro',
   documentsCategoryCustomer: 'Cliente',
   documentsCategoryInternal: 'Interno',

@@ -121,6 +121,7 @@ export const settingsStorage: typeof german = {
     'Un dispositivo por carpeta de trabajo gestiona los ajustes compartidos (logotipo, datos bancarios, plantillas de correo). Los demás dispositivos solo los leen.',
   deviceSectionLoading: 'Cargando estado…',
   deviceNameLabel: 'Nombre del dispositivo',
+  deviceNameUsual: 'Dispositivo Zelvano',
   deviceIdLabel: 'ID del dispositivo',
   deviceIdCopyHint: 'Haga clic para copiar',
   primaryDeviceStatusNoFolder:

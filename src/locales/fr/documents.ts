@@ -272,6 +272,8 @@ export const documents: typeof german = {
   batchDeleteSkippedIssued:
     '{count} facture(s) émise(s) ignorée(s) — veuillez les annuler une à une.',
   copy: 'Copier',
+  dragInstructions: 'Espace prend et dépose, les flèches déplacent, Échap annule.',
+  dragPlace: 'Place {n} sur {count}',
   documentsCategoryInsurance: 'Assurance',
   documentsCategoryCustomer: 'Client',
   documentsCategoryInternal: 'Interne',

@@ -121,6 +121,7 @@ export const settingsStorage: typeof german = {
     "Un seul appareil par dossier de travail gère les paramètres partagés (logo, coordonnées bancaires, modèles d'e-mail). Les autres appareils ne font que les lire.",
   deviceSectionLoading: 'Chargement du statut…',
   deviceNameLabel: "Nom de l'appareil",
+  deviceNameUsual: 'Appareil Zelvano',
   deviceIdLabel: "ID de l'appareil",
   deviceIdCopyHint: 'Cliquer pour copier',
   primaryDeviceStatusNoFolder:

@@ -271,6 +271,8 @@ export const documents: typeof german = {
   auditInvoiceDownloadCopy: 'Copia scaricata',
   batchDeleteSkippedIssued: 'Fatture emesse, non eliminate: {count} — annullarle singolarmente.',
   copy: 'Copia',
+  dragInstructions: 'Spazio prende e depone, le frecce spostano, Esc annulla.',
+  dragPlace: 'Posto {n} di {count}',
   documentsCategoryInsurance: 'Assicurazione',
   documentsCategoryCustomer: 'Cliente',
   documentsCategoryInternal: 'Interno',

@@ -121,6 +121,7 @@ export const settingsStorage: typeof german = {
     'Un dispositivo per cartella di lavoro gestisce le impostazioni condivise (logo, coordinate bancarie, modelli di e-mail). Gli altri dispositivi le leggono soltanto.',
   deviceSectionLoading: 'Caricamento dello stato…',
   deviceNameLabel: 'Nome del dispositivo',
+  deviceNameUsual: 'Dispositivo Zelvano',
   deviceIdLabel: 'ID del dispositivo',
   deviceIdCopyHint: 'Fare clic per copiare',
   primaryDeviceStatusNoFolder:

@@ -271,6 +271,8 @@ export const documents: typeof german = {
   batchDeleteSkippedIssued:
     'Overgeslagen, al uitgereikte facturen: {count} — annuleer deze één voor één.',
   copy: 'Kopiëren',
+  dragInstructions: 'Spatie pakt op en zet neer, pijltjestoetsen verplaatsen, Escape annuleert.',
+  dragPlace: 'Plaats {n} van {count}',
   documentsCategoryInsurance: 'Verzekering',
   documentsCategoryCustomer: 'Klant',
   documentsCategoryInternal: 'Intern',

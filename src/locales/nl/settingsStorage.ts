@@ -120,6 +120,7 @@ export const settingsStorage: typeof german = {
     'Eén apparaat per werkmap beheert de gedeelde instellingen (logo, bankgegevens, e-mailsjablonen). Andere apparaten lezen ze alleen.',
   deviceSectionLoading: 'Status wordt geladen…',
   deviceNameLabel: 'Apparaatnaam',
+  deviceNameUsual: 'Zelvano-apparaat',
   deviceIdLabel: 'Apparaat-ID',
   deviceIdCopyHint: 'Klik om te kopiëren',
   primaryDeviceStatusNoFolder:

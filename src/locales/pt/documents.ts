@@ -269,6 +269,8 @@ export const documents: typeof german = {
   auditInvoiceDownloadCopy: 'Cópia baixada',
   batchDeleteSkippedIssued: '{count} fatura(s) emitida(s) ignorada(s) — cancele uma por uma.',
   copy: 'Copiar',
+  dragInstructions: 'Espaço pega e solta, as setas movem, Esc cancela.',
+  dragPlace: 'Posição {n} de {count}',
   documentsCategoryInsurance: 'Seguradora',
   documentsCategoryCustomer: 'Cliente',
   documentsCategoryInternal: 'Interno',

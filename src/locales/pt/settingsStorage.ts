@@ -120,6 +120,7 @@ export const settingsStorage: typeof german = {
     'Um dispositivo por pasta de trabalho gerencia as configurações compartilhadas (logotipo, dados bancários, modelos de e-mail). Os outros dispositivos apenas as leem.',
   deviceSectionLoading: 'Carregando status…',
   deviceNameLabel: 'Nome do dispositivo',
+  deviceNameUsual: 'Dispositivo Zelvano',
   deviceIdLabel: 'ID do dispositivo',
   deviceIdCopyHint: 'Clique para copiar',
   primaryDeviceStatusNoFolder:

@@ -46,7 +46,7 @@ function DeviceName({ onRename }: { onRename: (name: string) => void }) {
   return (
     <TextField
       label={t.deviceNameLabel}
-      placeholder="Zelvano Gerät"
+      placeholder={t.deviceNameUsual}
       value={name}
       onChange={setName}
       onBlur={store}
