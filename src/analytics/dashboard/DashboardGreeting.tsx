@@ -23,8 +23,8 @@ function getGreetingKey(hour: number) {
 
 const LONG_DATE = { weekday: 'long', day: 'numeric', month: 'long', year: 'numeric' } as const
 
-/** It stands alone, so its words begin with a capital in every language. */
+/** It stands alone, so it begins with a capital in every language. */
 const formatLongDate = (date: Date, locale: string) =>
   date
     .toLocaleDateString(locale, LONG_DATE)
-    .replace(/(?<!\p{L})\p{L}/gu, (letter) => letter.toLocaleUpperCase(locale))
+    .replace(/^\p{L}/u, (letter) => letter.toLocaleUpperCase(locale))

@@ -4,6 +4,10 @@ import { useI18n } from '../../locales/LocaleProvider'
 import { Button } from '../../ui/Button'
 import { useIsPhone } from '../../ui/useMediaQuery'
 
+/** Both names in full, also where the phone is narrow. */
+const PHONE_ROOM =
+  'max-sm:min-w-0 max-sm:shrink max-sm:gap-1.5 max-sm:px-2 max-[375px]:[&_svg]:hidden'
+
 /** What a day begins with, in sight on every screen. */
 export function NewJobButtons() {
   const { t } = useI18n()
@@ -12,7 +16,7 @@ export function NewJobButtons() {
   return (
     <>
       <Button
-        className="max-sm:min-w-0 max-sm:shrink"
+        className={PHONE_ROOM}
         variant="primary"
         icon={CloudHail}
         title={t.newHagelAuftragTitle}
@@ -22,7 +26,7 @@ export function NewJobButtons() {
         {isPhone ? t.dashHagel : t.newHagelAuftrag}
       </Button>
       <Button
-        className="max-sm:min-w-0 max-sm:shrink"
+        className={PHONE_ROOM}
         icon={SquareParking}
         title={t.newParkschadenAuftragTitle}
         aria-label={t.newParkschadenAuftrag}

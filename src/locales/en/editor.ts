@@ -115,7 +115,7 @@ export const editor: typeof german = {
   parkGroupSmart: 'Smart Calculation',
   parkGroupSmartAwOption: 'Smart-AW',
   parkGroupDeutschland: 'Germany',
-  parkGroupDeAwOption: 'AW List',
+  parkGroupDeAwOption: 'German AW Calculation',
   parkDentTableSettingsTitle: 'Smart-{currency} — Pricing',
   parkDentTableSettingsHint:
     'Size price table, surcharges, R&R and services — set up per workshop and synchronised.',

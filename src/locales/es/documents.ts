@@ -16,7 +16,7 @@ export const documents: typeof german = {
   demontageSectionTitle: 'Desmontaje/montaje',
   demontagePauschalTotalRowLabel: 'Desmontaje/montaje (precio fijo)',
   discount: 'Descuento',
-  erstzulassung: 'Primera matriculación',
+  erstzulassung: '1.ª matriculación',
   erstzulassungAu: 'Manufactured',
   hagelschadenrapport: 'Informe de daños por granizo',
   hailModeTriage: 'Triaje',

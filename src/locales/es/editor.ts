@@ -116,7 +116,7 @@ export const editor: typeof german = {
   parkGroupSmart: 'Cálculo Smart',
   parkGroupSmartAwOption: 'Smart-AW',
   parkGroupDeutschland: 'Alemania',
-  parkGroupDeAwOption: 'Lista AW',
+  parkGroupDeAwOption: 'Cálculo alemán en AW',
   parkDentTableSettingsTitle: 'Smart-{currency} — Tarifa',
   parkDentTableSettingsHint:
     'Tabla de precios por tamaño, suplementos, desmontaje/montaje y servicios: se configuran en cada taller y se sincronizan.',

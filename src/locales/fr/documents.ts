@@ -16,7 +16,7 @@ export const documents: typeof german = {
   demontageSectionTitle: 'Dé-/Montage',
   demontagePauschalTotalRowLabel: 'Forfait dé-/montage',
   discount: 'Rabais',
-  erstzulassung: 'Première mise en circulation',
+  erstzulassung: '1re mise en circ.',
   erstzulassungAu: 'Manufactured',
   hagelschadenrapport: 'Rapport dommages grêle',
   hailModeTriage: 'Triage',

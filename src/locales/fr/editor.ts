@@ -162,7 +162,7 @@ export const editor: typeof german = {
   hagelTechSharedMany: '{n} éléments partagés',
   metalAlsoOn: 'aussi {panel}',
   metalOnlyOn: '{metal} seulement pour {panel}',
-  noDentsYet: 'encore sans bosses',
+  noDentsYet: 'sans bosses',
   tariffEntriesRemoved: 'Données propres au tableau tarifaire précédent supprimées',
   hailTriagePickTier: 'Choisir un niveau',
   hailManualPricePanel: 'Prix par élément',

@@ -239,7 +239,7 @@ export const settingsBusiness: typeof german = {
   receiptOperatorSignatureClear: 'Retirer la signature',
   orSeparator: 'ou',
   'settings.effect.newJobs':
-    'Valable pour les nouveaux dossiers. Les dossiers existants ne changent pas.',
+    'Valable pour les nouveaux mandats. Les mandats existants ne changent pas.',
   'settings.effect.nextSave':
     'Valable aussi pour les dossiers existants dès qu’ils sont de nouveau enregistrés.',
   'settings.effect.documents':

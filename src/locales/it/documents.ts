@@ -16,7 +16,7 @@ export const documents: typeof german = {
   demontageSectionTitle: 'Smontaggio/montaggio',
   demontagePauschalTotalRowLabel: 'S-/montaggio a forfait',
   discount: 'Sconto',
-  erstzulassung: 'Prima messa in circ.',
+  erstzulassung: '1ª messa in circ.',
   erstzulassungAu: 'Manufactured',
   hagelschadenrapport: 'Rapporto danni grandine',
   hailModeTriage: 'Triage',

@@ -117,7 +117,7 @@ export const editor: typeof german = {
   parkGroupSmart: 'Calcolo Smart',
   parkGroupSmartAwOption: 'Smart-AW',
   parkGroupDeutschland: 'Germania',
-  parkGroupDeAwOption: 'Lista AW',
+  parkGroupDeAwOption: 'Calcolo AW tedesco',
   parkDentTableSettingsTitle: 'Smart-{currency} — Tariffario',
   parkDentTableSettingsHint:
     'Tabella prezzi per dimensione, supplementi, R&R e prestazioni — configurabile per ogni officina e sincronizzata.',

@@ -16,7 +16,7 @@ export const documents: typeof german = {
   demontageSectionTitle: 'De-/montage',
   demontagePauschalTotalRowLabel: 'De-/montage forfait',
   discount: 'Korting',
-  erstzulassung: 'Eerste inschrijving',
+  erstzulassung: '1e inschrijving',
   erstzulassungAu: 'Manufactured',
   hagelschadenrapport: 'Hagelschaderapport',
   hailModeTriage: 'Triage',

@@ -114,7 +114,7 @@ export const editor: typeof german = {
   parkGroupSmart: 'Cálculo Smart',
   parkGroupSmartAwOption: 'Smart-AW',
   parkGroupDeutschland: 'Alemanha',
-  parkGroupDeAwOption: 'Lista AW',
+  parkGroupDeAwOption: 'Cálculo AW alemão',
   parkDentTableSettingsTitle: 'Smart-{currency} — Tarifa',
   parkDentTableSettingsHint:
     'Tabela de preços por tamanho, acréscimos, desmontagem/montagem e serviços — configurável por oficina e sincronizada.',

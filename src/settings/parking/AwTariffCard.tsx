@@ -98,6 +98,9 @@ const Group = ({ title, hint, children }: GroupProps) => (
   <section>
     {title && <h3 className="mb-2 font-medium">{title}</h3>}
     {hint && <p className="text-ink-soft mb-2 text-xs">{hint}</p>}
-    <Fields columns={4}>{children}</Fields>
+    {/* Some names take two lines; their boxes stand in one all the same. */}
+    <Fields columns={4} className="*:content-end [&_label]:whitespace-normal">
+      {children}
+    </Fields>
   </section>
 )

@@ -2,6 +2,7 @@ import { useMemo } from 'react'
 import { useSubAssignments } from '../../jobs/subWork/subAssignmentList'
 import { useJobList } from '../../lists/loadEstimatesList'
 import { useI18n } from '../../locales/LocaleProvider'
+import { writeCount } from '../../locales/writeCount'
 import { useMasterLists } from '../../storage/stores/masterLists'
 import { useSettings } from '../../storage/stores/settings'
 import { Card } from '../../ui/Card'
@@ -57,7 +58,7 @@ function Summary() {
       action={
         <span className="text-ink-soft tabular-nums">
           {joinSearchDetails([
-            `${active} ${t.subActiveJobs}`,
+            writeCount(t, 'subActiveJobs', active),
             owed && `${owed} ${t.subOpenAmount}`,
           ])}
         </span>
