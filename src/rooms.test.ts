@@ -55,9 +55,8 @@ const allowedIn = (room: string) =>
   MAY_IMPORT[room] ?? [...FEATURES_MAY_IMPORT, ...(FEATURE_NEEDS[room] ?? [])]
 
 function listImports(path: string) {
-  const text = readFileSync(join(SRC, path), 'utf8')
   return (
-    [...text.matchAll(/(?:from|import|import\()\s*'(\.[^']*)'/g)]
+    [...(texts.get(path) ?? '').matchAll(/(?:from|import|import\()\s*'(\.[^']*)'/g)]
       .map(([, target = '']) => normalize(join(dirname(path), target)))
       // The description of the whole program is in no room.
       .filter((target) => basename(target) !== 'package.json')
@@ -67,6 +66,47 @@ function listImports(path: string) {
 const FILES = readdirSync(SRC, { recursive: true, withFileTypes: true })
   .filter((entry) => entry.isFile() && /(?<!\.test)\.tsx?$/.test(entry.name))
   .map((entry) => relative(SRC, join(entry.parentPath, entry.name)))
+
+const texts = new Map(FILES.map((path) => [path, readFileSync(join(SRC, path), 'utf8')]))
+
+/** The files that an import of this kind names, as far as they are code. */
+const listFiles = (path: string, kind: RegExp) =>
+  [...(texts.get(path) ?? '').matchAll(kind)].flatMap(([, target = '']) => {
+    const file = join(dirname(path), target)
+    return [`${file}.ts`, `${file}.tsx`].filter((name) => texts.has(name))
+  })
+
+const LATER = /import\('(\.[^']*)'\)/g
+const AT_ONCE = /^(?:import|export) (?!type\b)[^'()]*'(\.[^']*)'/gm
+const comingAlong = new Map(FILES.map((path) => [path, listFiles(path, AT_ONCE)]))
+
+/** Components, and what else a part waits for. */
+const isLoadedAhead = (from: string, file: string) =>
+  /^[A-Z]/.test(basename(file)) || texts.get(from)?.includes('lazyPart(')
+
+/** The way from a file to one that comes along with it. */
+function findWay(from: string, to: string) {
+  const ways = new Map([[from, from]])
+  for (const [file, way] of ways) {
+    if (file === to) return [way]
+    for (const next of comingAlong.get(file) ?? []) {
+      if (!ways.has(next)) ways.set(next, `${way} → ${next}`)
+    }
+  }
+  return []
+}
+
+it('what is loaded ahead brings neither all languages along nor the pages of documents', () => {
+  const parts = new Set(
+    FILES.flatMap((path) => listFiles(path, LATER).filter((file) => isLoadedAhead(path, file))),
+  )
+  expect(parts.size).toBeGreaterThan(100)
+  const ways = [...parts].flatMap((part) => [
+    ...findWay(part, join('locales', 'uiTexts.ts')),
+    ...findWay(part, join('documents', 'page', 'renderDocument.tsx')),
+  ])
+  expect(ways).toEqual([])
+})
 
 it('rooms import only the rooms below them', () => {
   const files = FILES.filter((path) => path.includes(sep) && roomOf(path) !== 'app')
@@ -92,9 +132,9 @@ const SHOWN =
   /^export (?:function ((?:use)?[A-Z]\w*)|const (\w+): (?:JobAction|BatchAction|Mark|Task|MarkSource)\b)/gm
 
 it('what a feature shows or starts is in use', () => {
-  const texts = new Map(FILES.map((path) => [path, readFileSync(join(SRC, path), 'utf8')]))
+  const words = [...texts].map(([path, text]) => [path, new Set(text.match(/\w+/g))] as const)
   const isUsed = (name: string, home: string) =>
-    [...texts].some(([path, text]) => path !== home && new RegExp(`\\b${name}\\b`).test(text))
+    words.some(([path, used]) => path !== home && used.has(name))
   const forgotten = [...texts]
     .filter(([path]) => !['app', 'ui', 'documents'].includes(roomOf(path)))
     .flatMap(([path, text]) =>

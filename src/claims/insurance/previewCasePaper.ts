@@ -1,15 +1,28 @@
 import { previewPaper } from '../../delivery/preview/previewPaper'
-import { loadCoverLetterPage } from '../../documents/claims/coverLetterPdf'
-import { loadInvoicePage } from '../../documents/invoicePdf/loadInvoicePage'
-import { loadJobPage } from '../../documents/jobPdf/generateJobPdfFile'
 import type { DocumentPage } from '../../documents/makePdf'
 import type { EstimateRecord } from '../../records/types/estimate'
 import { currentTexts } from '../../storage/stores/currentTexts'
 
-async function need(page: Promise<DocumentPage | null>) {
-  const loaded = await page
-  if (!loaded) throw new Error(currentTexts().errorCreatePreview)
-  return loaded
+type Options = { isCopy?: boolean }
+
+function need(page: DocumentPage | null) {
+  if (!page) throw new Error(currentTexts().errorCreatePreview)
+  return page
+}
+
+async function loadReport(jobId: string, withDiscount: boolean, options?: Options) {
+  const { loadJobPage } = await import('../../documents/jobPdf/generateJobPdfFile')
+  return need(await loadJobPage(jobId, withDiscount, options))
+}
+
+async function loadInvoice(id: string, options: Options) {
+  const { loadInvoicePage } = await import('../../documents/invoicePdf/loadInvoicePage')
+  return need(await loadInvoicePage(id, options))
+}
+
+async function loadLetter(job: EstimateRecord) {
+  const { loadCoverLetterPage } = await import('../../documents/claims/coverLetterPdf')
+  return loadCoverLetterPage(job)
 }
 
 /** As it would go out now. It is mailed from its dialog, with the others. */
@@ -17,17 +30,15 @@ const show = (label: string, number: string | undefined, loadPage: () => Promise
   previewPaper({ label, number, loadPage, mail: undefined })
 
 export const previewLetter = (job: EstimateRecord) =>
-  show(currentTexts().deckblatt, job.reportNumber, () => loadCoverLetterPage(job))
+  show(currentTexts().deckblatt, job.reportNumber, () => loadLetter(job))
 
 export const previewReport = (job: EstimateRecord) =>
-  show(currentTexts().rapport, job.reportNumber, () => need(loadJobPage(job.id, false)))
+  show(currentTexts().rapport, job.reportNumber, () => loadReport(job.id, false))
 
 export const previewReportCopy = (job: EstimateRecord) =>
   show(currentTexts().insuranceKundeKopieRapport, job.reportNumber, () =>
-    need(loadJobPage(job.id, true, { isCopy: true })),
+    loadReport(job.id, true, { isCopy: true }),
   )
 
 export const previewInvoiceCopy = (id: string, number: string | undefined) =>
-  show(currentTexts().insuranceKundeKopieRechnung, number, () =>
-    need(loadInvoicePage(id, { isCopy: true })),
-  )
+  show(currentTexts().insuranceKundeKopieRechnung, number, () => loadInvoice(id, { isCopy: true }))

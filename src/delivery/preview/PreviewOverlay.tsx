@@ -10,9 +10,6 @@ import { Spinner } from '../../ui/Spinner'
 import { errorText } from '../../utils/errorText'
 import { DocumentFrame } from './DocumentFrame'
 
-// Most previews are of jobs: the first one should not wait for what makes their pages.
-void import('../../documents/jobPdf/buildJobPage')
-
 type Action = PreviewVariant['actions'][number]
 
 /** A document as it would be printed, and what can be done with it. */

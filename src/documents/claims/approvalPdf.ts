@@ -5,7 +5,6 @@ import { currentTexts } from '../../storage/stores/currentTexts'
 import { useSettings } from '../../storage/stores/settings'
 import { loadDocumentTexts } from '../loadDocumentTexts'
 import type { DocumentPage } from '../makePdf'
-import { renderApprovalHtml } from './renderApproval'
 
 /** What people call the approval of a job. */
 export const nameApproval = ({ customerApprovalSnapshot, reportNumber }: EstimateRecord) =>
@@ -13,7 +12,7 @@ export const nameApproval = ({ customerApprovalSnapshot, reportNumber }: Estimat
 
 /** The page of an approved job, with labels in the language of its documents. */
 export const renderApprovalForRecord = async (job: EstimateRecord, settings: AppSettings) =>
-  renderApprovalHtml(
+  (await import('./renderApproval')).renderApprovalHtml(
     job,
     settings,
     await loadDocumentTexts(resolveEstimateDocumentLanguage(settings, job)),

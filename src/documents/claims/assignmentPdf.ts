@@ -5,7 +5,6 @@ import { resolveEstimateDocumentLanguage } from '../../storage/documentLanguage'
 import { useSettings } from '../../storage/stores/settings'
 import { loadDocumentTexts } from '../loadDocumentTexts'
 import type { DocumentPage } from '../makePdf'
-import { renderAssignmentHtml } from './renderAssignment'
 
 /** Older records didn't keep the deductible that they named. */
 const withDeductible = (assignment: AbtretungRecord, job: EstimateRecord | undefined) =>
@@ -17,7 +16,7 @@ export const renderAssignmentForRecord = async (
   job: EstimateRecord | undefined,
   settings: AppSettings,
 ) =>
-  renderAssignmentHtml(
+  (await import('./renderAssignment')).renderAssignmentHtml(
     withDeductible(assignment, job),
     settings,
     await loadDocumentTexts(resolveEstimateDocumentLanguage(settings, job)),

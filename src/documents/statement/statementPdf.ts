@@ -3,7 +3,6 @@ import { resolveDocumentLanguage } from '../../storage/documentLanguage'
 import { useSettings } from '../../storage/stores/settings'
 import { loadDocumentTexts } from '../loadDocumentTexts'
 import type { DocumentPage } from '../makePdf'
-import { renderStatementHtml } from './renderStatement'
 
 /** The page of a statement that this business issues, mostly in the language of its documents. */
 export async function loadStatementPage(
@@ -11,6 +10,7 @@ export async function loadStatementPage(
   language = resolveDocumentLanguage(useSettings.getState()),
 ): Promise<DocumentPage> {
   const settings = useSettings.getState()
+  const { renderStatementHtml } = await import('./renderStatement')
   const texts = await loadDocumentTexts(language)
   const { statementNumber = '', subcontractorSnapshot } = statement
   const name = `${statementNumber} ${subcontractorSnapshot?.companyName ?? ''}`.trim()

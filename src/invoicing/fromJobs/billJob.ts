@@ -14,6 +14,7 @@ import { isSharedJob } from '../../records/jobs/jobState'
 import { isAuftraggeberBilledJob, isOwnReport } from '../../records/subWork/subJobs'
 import type { EstimateRecord } from '../../records/types/estimate'
 import { shouldSkipInvoiceConfirm } from '../../storage/invoices/skipInvoiceConfirm'
+import { runDualSend } from '../principals/runDualSend'
 import { createInvoiceQuestion } from '../questions'
 import { readJobs } from './billedJobs'
 import { createInvoiceFromJobs } from './createInvoice'
@@ -68,10 +69,8 @@ async function isUntoldChange(id: string) {
 export async function createSingleInvoice(id: string) {
   if (!(await saveEntriesOf(id))) return
   if (!(await isAgreed([id], shouldSkipInvoiceConfirm()))) return
-  if (await isUntoldChange(id)) {
-    const { runDualSend } = await import('../principals/runDualSend')
-    await runDualSend(id, { withInvoice: true })
-  } else await createAndShow([id])
+  if (await isUntoldChange(id)) await runDualSend(id, { withInvoice: true })
+  else await createAndShow([id])
 }
 
 const billJobs = (isMeant: (job: EstimateRecord) => boolean): JobAction => ({

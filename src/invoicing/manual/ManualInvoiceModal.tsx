@@ -1,13 +1,14 @@
 import { useEffect, useState } from 'react'
 import { useLeave } from '../../dialogs/useLeave'
+import { loadDocumentTexts } from '../../documents/loadDocumentTexts'
 import { getCurrencyFormat } from '../../engine/currencies'
 import { formatMoney } from '../../engine/format'
 import { getVatLabel } from '../../engine/regions/regionTexts'
 import { useI18n } from '../../locales/LocaleProvider'
-import { getTranslations } from '../../records/getTranslations'
 import type { InvoiceRecord } from '../../records/types/invoice'
 import { resolveDocumentLanguage, settingsLanguageIs } from '../../storage/documentLanguage'
 import { generateInvoiceNumber } from '../../storage/numbering/nextInvoiceNumber'
+import { currentTexts } from '../../storage/stores/currentTexts'
 import { useSettings } from '../../storage/stores/settings'
 import { Button } from '../../ui/Button'
 import { DateField } from '../../ui/DateField'
@@ -25,16 +26,26 @@ import { TaxNotice } from './TaxNotice'
 
 export function ManualInvoiceModal() {
   const entry = manualInvoiceTarget.use()
-  return entry && <ManualInvoice key={entry.invoice?.id} {...entry} />
+  const usual = useUsualTexts()
+  return entry && usual && <ManualInvoice key={entry.invoice?.id} {...entry} usual={usual} />
 }
 
+type UsualTexts = Awaited<ReturnType<typeof loadUsualTexts>>
+
 /** In the language of the documents; what the business wrote itself is in one language only. */
-function getUsualTexts() {
+async function loadUsualTexts() {
   const settings = useSettings.getState()
   const language = resolveDocumentLanguage(settings)
-  const { t } = getTranslations(language)
+  // Without reception those on screen have to do.
+  const { t } = await loadDocumentTexts(language).catch(() => ({ t: currentTexts() }))
   const own = settingsLanguageIs(settings, language) && settings.invoiceClosingText
   return { intro: t.pdfManualInvoiceIntroText, closing: own || t.pdfDefaultClosingText }
+}
+
+function useUsualTexts() {
+  const [texts, setTexts] = useState<UsualTexts>()
+  useEffect(() => void loadUsualTexts().then(setTexts), [])
+  return texts
 }
 
 /** Only shown: the number is given when the invoice is issued. */
@@ -50,11 +61,13 @@ function useNumberPreview(invoice: InvoiceRecord | undefined) {
   return invoice ? invoice.invoiceNumber : next
 }
 
-function ManualInvoice({ invoice, start: given, rentalAgreementId, notice }: ManualEntry) {
+type Props = ManualEntry & { usual: UsualTexts }
+
+function ManualInvoice({ invoice, start: given, rentalAgreementId, notice, usual }: Props) {
   const { t } = useI18n()
   const settings = useSettings()
   const [start] = useState(() => ({
-    ...readManualInvoice(invoice, settings, getUsualTexts()),
+    ...readManualInvoice(invoice, settings, usual),
     ...given,
   }))
   const [input, setInput] = useState(start)

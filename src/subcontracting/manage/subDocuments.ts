@@ -2,9 +2,7 @@ import type { TextTable } from '../../locales/types'
 import { partnerHasApp } from '../../records/contacts/partnerIdentity'
 import { hasDiscount } from '../../records/jobs/jobDiscount'
 import { downloadJobFile, sendJobFile } from '../sending/jobFile'
-import { sendReport } from '../sending/sendReport'
 import { downloadStatement, previewStatement, sendStatement } from '../statements/statementFiles'
-import { downloadWorkOrder, previewWorkOrder, sendWorkOrder } from '../workOrders/workOrderFiles'
 import type { DelegatedJob } from './useDelegatedJob'
 
 type Work = (jobId: string) => Promise<unknown>
@@ -23,15 +21,17 @@ export type SubDocument = {
   send?: Work
 }
 
+const loadWorkOrders = () => import('../workOrders/workOrderFiles')
+
 const workOrder: SubDocument = {
   id: 'workOrder',
   describe: ({ assignment: { workOrderNumber = '', workOrderSentAt } }, t) => ({
     label: `${t.workOrderTitle} ${workOrderNumber}`.trim(),
     sentAt: workOrderSentAt,
   }),
-  preview: previewWorkOrder,
-  download: downloadWorkOrder,
-  send: sendWorkOrder,
+  preview: async (id) => (await loadWorkOrders()).previewWorkOrder(id),
+  download: async (id) => (await loadWorkOrders()).downloadWorkOrder(id),
+  send: async (id) => (await loadWorkOrders()).sendWorkOrder(id),
 }
 
 const reportOf = (variant: 'mit' | 'ohne'): SubDocument => ({
@@ -50,7 +50,7 @@ const reportOf = (variant: 'mit' | 'ohne'): SubDocument => ({
     (await import('../../delivery/preview/previewJob')).previewJobPDF(id, variant),
   download: async (id) =>
     (await import('../../delivery/files/downloadJobPDFs')).downloadJobPDFs(id, variant),
-  send: (id) => sendReport(id, variant),
+  send: async (id) => (await import('../sending/sendReport')).sendReport(id, variant),
 })
 
 const statement: SubDocument = {
