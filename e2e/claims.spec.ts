@@ -1,15 +1,11 @@
 import { buildPageScript } from './buildPageScript'
 import { createFinger } from './pages/finger'
-import { expect, expectAccessible, openApplication, test } from './test'
+import { expect, expectAccessible, openApplication, storeBefore, test } from './test'
 
 test.use({ viewport: { width: 390, height: 844 }, hasTouch: true, isMobile: true })
 
 test('beside the car the customer orders the repair and assigns his claim', async ({ page }) => {
-  await page.addInitScript(() => {
-    // The frame of a preview has no storage.
-    if (window !== top) return
-    localStorage.setItem('xqb_pdr_settings', JSON.stringify({ region: 'CH', company: 'Huber' }))
-  })
+  await storeBefore(page, { xqb_pdr_settings: { region: 'CH', company: 'Huber' } })
   await openApplication(page)
   await page.evaluate(await buildPageScript('recordsPage.ts'))
   await page.evaluate(() =>

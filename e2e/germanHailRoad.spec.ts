@@ -1,12 +1,9 @@
 import { hailEditor } from './pages/hailEditor'
 import { openJob, rowOf } from './pages/jobList'
-import { expect, expectAccessible, openApplication, test } from './test'
+import { expect, expectAccessible, openApplication, storeBefore, test } from './test'
 
 test.beforeEach(({ page }) =>
-  page.addInitScript(() => {
-    if (!localStorage.getItem('xqb_pdr_settings'))
-      localStorage.setItem('xqb_pdr_settings', '{"region":"DE","hourlyRate":145}')
-  }),
+  storeBefore(page, { xqb_pdr_settings: { region: 'DE', hourlyRate: 145 } }, true),
 )
 
 // Fifteen dents of 20 mm on the bonnet, two of 10 mm and two of 30 mm on the roof.

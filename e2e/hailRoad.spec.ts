@@ -5,7 +5,7 @@ import { HAIL_PROFILES } from '../src/engine/hail/swissTariffs'
 import { getRegionCurrency } from '../src/engine/regions/regions'
 import { hailEditor } from './pages/hailEditor'
 import { openJob, rowOf } from './pages/jobList'
-import { answer, expect, expectAccessible, openApplication, test } from './test'
+import { answer, expect, expectAccessible, openApplication, storeBefore, test } from './test'
 
 const job = {
   profileId: 'vffs-2025',
@@ -226,13 +226,8 @@ for (const region of ['CH', 'DE', 'AT', 'BE']) {
     page,
   }) => {
     test.slow()
-    await page.addInitScript(
-      (stored) => {
-        if (!localStorage.getItem('xqb_pdr_settings'))
-          localStorage.setItem('xqb_pdr_settings', stored)
-      },
-      JSON.stringify({ region, hourlyRate: 147, company: 'Dellen', iban: 'CH9300762011623852957' }),
-    )
+    const settings = { region, hourlyRate: 147, company: 'Dellen', iban: 'CH9300762011623852957' }
+    await storeBefore(page, { xqb_pdr_settings: settings }, true)
     await openApplication(page)
     const editor = hailEditor(page)
     const row = (number: string) => rowOf(page, number)

@@ -4,7 +4,7 @@ import type { AppSettings } from '../src/records/types/settings'
 import { buildPageScript } from './buildPageScript'
 import { mailAccount } from './mailAccount'
 import { test } from './openDesktop'
-import { expect, expectAccessible } from './test'
+import { expect, expectAccessible, storeBefore } from './test'
 
 type Desktop = { zelvanoHost: Required<HostBridge> }
 
@@ -46,9 +46,7 @@ test('by keyboard alone insurer and customer get their bills', async ({ openDesk
     })
     await estimateRepo.changeInsuranceCase('job', (stored) => stored)
   })
-  await page.addInitScript((stored) => {
-    if (self === top) localStorage.setItem('xqb_pdr_settings', JSON.stringify(stored))
-  }, settings)
+  await storeBefore(page, { xqb_pdr_settings: settings })
   await page.reload()
 
   const next = async (name: string) => {

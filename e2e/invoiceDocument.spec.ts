@@ -3,7 +3,7 @@ import { PDFDocument } from '@cantoo/pdf-lib'
 import type { InvoiceRecord } from '../src/records/types/invoice'
 import type { AppSettings } from '../src/records/types/settings'
 import { buildPageScript } from './buildPageScript'
-import { expect, expectAccessible, openApplication, test } from './test'
+import { expect, expectAccessible, openApplication, storeBefore, test } from './test'
 
 const seal = `<svg xmlns="http://www.w3.org/2000/svg" width="90" height="90"><circle cx="45" cy="45" r="40"/></svg>`
 
@@ -42,10 +42,7 @@ const invoice: InvoiceRecord = {
 }
 
 test('an invoice is looked at, and saved as a PDF that carries its data', async ({ page }) => {
-  await page.addInitScript((stored) => {
-    // The preview is a frame that may not store anything.
-    if (self === top) localStorage.setItem('xqb_pdr_settings', JSON.stringify(stored))
-  }, settings)
+  await storeBefore(page, { xqb_pdr_settings: settings })
   await openApplication(page)
   await page.evaluate(await buildPageScript('recordsPage.ts'))
   await page.evaluate((stored) => window.records.estimateRepo.saveInvoice(stored), invoice)

@@ -3,7 +3,7 @@ import type { EstimateRecord } from '../src/records/types/estimate'
 import { buildPageScript } from './buildPageScript'
 import { hailEditor } from './pages/hailEditor'
 import { openJob, rowOf } from './pages/jobList'
-import { expect, expectAccessible, openApplication, test } from './test'
+import { expect, expectAccessible, openApplication, storeBefore, test } from './test'
 
 const CUSTOMERS = ['Anna Müller', 'Beat Mueller', 'Garage Hofer AG']
 
@@ -29,7 +29,7 @@ const REPORTS = Array.from({ length: 60 }, (_, index): EstimateRecord => {
 
 /** On two pages. */
 async function openReports(page: Page) {
-  await page.addInitScript(() => localStorage.setItem('xqb_pdr_page_size', '50'))
+  await storeBefore(page, { xqb_pdr_page_size: '50' })
   await openApplication(page)
   await page.evaluate(await buildPageScript('recordsPage.ts'))
   await page.evaluate(async (reports) => {

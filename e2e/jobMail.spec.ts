@@ -12,7 +12,7 @@ import { buildPageScript } from './buildPageScript'
 import { mailAccount } from './mailAccount'
 import { test } from './openDesktop'
 import { rowOf } from './pages/jobList'
-import { expect, expectAccessible } from './test'
+import { expect, expectAccessible, storeBefore } from './test'
 
 type Desktop = { zelvanoHost: Required<HostBridge> }
 
@@ -50,9 +50,7 @@ async function useAccount({ page }: { page: Page }, settings: AppSettings) {
     await (window as unknown as Desktop).zelvanoHost.cred.set('xqb_smtp_pass', 'geheim')
   }, JOBS)
   // Before the application starts: it would ask before it leaves settings that are not the stored ones.
-  await page.addInitScript((stored) => {
-    if (self === top) localStorage.setItem('xqb_pdr_settings', JSON.stringify(stored))
-  }, settings)
+  await storeBefore(page, { xqb_pdr_settings: settings })
   await showList(page)
   return page
 }

@@ -4,7 +4,7 @@ import type { HostBridge } from '../src/host/hostBridge'
 import type { AppSettings } from '../src/records/types/settings'
 import { mailAccount } from './mailAccount'
 import { test } from './openDesktop'
-import { expect } from './test'
+import { expect, storeBefore } from './test'
 
 type Desktop = { zelvanoHost: Required<HostBridge> }
 
@@ -21,12 +21,8 @@ async function useAccount(page: Page, smtpPort: number) {
   await page.evaluate(() =>
     (window as unknown as Desktop).zelvanoHost.cred.set('xqb_smtp_pass', 'geheim'),
   )
-  await page.addInitScript((stored) => {
-    if (self !== top) return
-    localStorage.setItem('xqb_pdr_settings', JSON.stringify(stored))
-    // Whoever reads for a while is asked whether the copies in the folder may be replaced.
-    localStorage.setItem('xqb_pdr_skip_overwrite_confirm', '1')
-  }, settings)
+  // Whoever reads for a while is asked whether the copies in the folder may be replaced.
+  await storeBefore(page, { xqb_pdr_settings: settings, xqb_pdr_skip_overwrite_confirm: '1' })
   await page.reload()
 }
 

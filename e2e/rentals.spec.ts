@@ -3,7 +3,7 @@ import type { EstimateRecord } from '../src/records/types/estimate'
 import type { AppSettings } from '../src/records/types/settings'
 import { buildPageScript } from './buildPageScript'
 import { rowOf } from './pages/jobList'
-import { expect, expectAccessible, openApplication, test } from './test'
+import { expect, expectAccessible, openApplication, storeBefore, test } from './test'
 
 const SETTINGS: AppSettings = {
   region: 'CH',
@@ -26,10 +26,7 @@ const JOB: EstimateRecord = {
 
 async function openLender(page: Page) {
   await page.clock.setFixedTime('2026-03-10T09:00:00')
-  await page.addInitScript((settings) => {
-    // The frame of a preview has no storage.
-    if (window === window.top) localStorage.setItem('xqb_pdr_settings', settings)
-  }, JSON.stringify(SETTINGS))
+  await storeBefore(page, { xqb_pdr_settings: SETTINGS })
   await openApplication(page)
   await page.evaluate(await buildPageScript('recordsPage.ts'))
 }

@@ -10,7 +10,7 @@ import { test } from './openDesktop'
 import { finishedReport } from './pages/finishedJobs'
 import { hailEditor } from './pages/hailEditor'
 import { openJob, rowOf } from './pages/jobList'
-import { answer, expect, openApplication, startApplication } from './test'
+import { answer, expect, openApplication, startApplication, storeBefore } from './test'
 
 /** The record files of all jobs, as the devices share them. */
 async function readJobs(folder: string) {
@@ -34,6 +34,8 @@ async function shareFolder(folder: string) {
   }
   return { shared, stop, server: { ...apache.server, baseUrl: `${apache.server.baseUrl}Garage/` } }
 }
+
+const PHONE_SETTINGS = { xqb_pdr_use_cloud_sync: 'true', xqb_pdr_skip_overwrite_confirm: '1' }
 
 /** The question about the files of a job would stand above the list. */
 const skipFolderQuestion = () => localStorage.setItem('xqb_pdr_skip_overwrite_confirm', '1')
@@ -71,8 +73,7 @@ test('what hall and office enter in one job stands on all devices, and a plate t
 
   const { ZelvanoWebDav } = await becomePhone(phone, join(folder, 'phone'))
   await ZelvanoWebDav.setServerConfig(server)
-  await phone.addInitScript(() => localStorage.setItem('xqb_pdr_use_cloud_sync', 'true'))
-  await phone.addInitScript(skipFolderQuestion)
+  await storeBefore(phone, PHONE_SETTINGS)
   await openApplication(phone)
   await openJob(phone, 'KOST-001')
   const { request } = ZelvanoWebDav
@@ -272,14 +273,9 @@ test('a receipt that a phone wrote without reception, and a bill of the office f
 
   const { ZelvanoWebDav } = await becomePhone(phone, join(folder, 'phone'))
   await ZelvanoWebDav.setServerConfig(server)
-  await phone.addInitScript(() => {
-    // The frame of a preview has no storage.
-    if (self !== top || localStorage.getItem('xqb_pdr_settings')) return
-    localStorage.setItem('xqb_pdr_use_cloud_sync', 'true')
-    localStorage.setItem('xqb_pdr_skip_overwrite_confirm', '1')
-    // No backup is due while there is no reception.
-    localStorage.setItem('xqb_pdr_settings', '{"region":"CH","autoBackupEnabled":false}')
-  })
+  // No backup is due while there is no reception.
+  const settings = { region: 'CH', autoBackupEnabled: false }
+  await storeBefore(phone, { ...PHONE_SETTINGS, xqb_pdr_settings: settings }, true)
   await startApplication(phone)
   await answer(phone, 'Schliessen')
   const openReports = (page: Page) =>

@@ -1,16 +1,14 @@
 import { hailEditor } from './pages/hailEditor'
 import { rowOf } from './pages/jobList'
-import { expect, expectAccessible, startApplication, test } from './test'
+import { expect, expectAccessible, startApplication, storeBefore, test } from './test'
 
 /** Nothing was ever agreed with him. */
 const SUB = { id: 7, companyName: 'Dellen Meier' }
 
 test('a car is given away for a share that is typed, done and paid', async ({ page }) => {
-  await page.addInitScript((sub) => {
-    if (localStorage.getItem('xqb_pdr_subcontractors')) return
-    localStorage.setItem('xqb_pdr_settings', JSON.stringify({ subcontractorEnabled: true }))
-    localStorage.setItem('xqb_pdr_subcontractors', JSON.stringify([sub]))
-  }, SUB)
+  const settings = { subcontractorEnabled: true }
+  const entries = { xqb_pdr_settings: settings, xqb_pdr_subcontractors: [SUB] }
+  await storeBefore(page, entries, true)
   await startApplication(page)
   const editor = hailEditor(page)
   await editor.start()

@@ -30,6 +30,22 @@ export const test = base.extend<{ page: Page; folder: string }>({
   },
 })
 
+type Entries = { [key: string]: string | object }
+
+/** What the application finds in its storage at each start; with `isFirst` only where there is nothing yet. */
+export const storeBefore = (page: Page, entries: Entries, isFirst = false) =>
+  page.addInitScript(
+    ([stored, isKept]) => {
+      // The frame of a preview has no storage.
+      if (self !== top) return
+      for (const [key, value] of Object.entries(stored)) {
+        if (isKept && localStorage.getItem(key) !== null) continue
+        localStorage.setItem(key, typeof value === 'string' ? value : JSON.stringify(value))
+      }
+    },
+    [entries, isFirst] as const,
+  )
+
 /** The splash would cover what is looked at. */
 export async function startApplication(page: Page) {
   // A step back that the application has just asked for can win over the first try.
@@ -43,22 +59,25 @@ export async function startApplication(page: Page) {
  */
 export async function passLanguageQuestion(page: Page) {
   const german = page.getByRole('button', { name: 'Deutsch' })
-  // A browser that was killed may have kept only one of the marks, and then nobody is asked again.
-  const isAsked = () =>
+  let isAsked = false
+  // A browser that was killed may have kept only the other mark, and then nobody is asked again.
+  const isAnswered = () =>
     page.evaluate(
-      () =>
+      (isOpen) =>
         localStorage.getItem('xqb_pdr_lang_prompt_done') ??
-        localStorage.getItem('xqb_pdr_onboarding_shown'),
+        (isOpen ? null : localStorage.getItem('xqb_pdr_onboarding_shown')),
+      isAsked,
     )
   await expect(async () => {
     if (await german.isVisible()) {
+      isAsked = true
       await page.evaluate(() => localStorage.setItem('xqb_pdr_onboarding_shown', '1'))
       await german.click({ timeout: 1000 })
       // A click on a page that is still being loaded is lost.
       await expect(german).toBeHidden({ timeout: 1000 })
     }
-    expect(await isAsked()).toBe('1')
-  }).toPass()
+    expect(await isAnswered()).toBe('1')
+  }).toPass({ intervals: [100] })
 }
 
 /** With the list of cost estimates, where most roads begin. */
