@@ -31,6 +31,17 @@ ${limited}`
   },
 })
 
+/** Names the scripts that a click can need. Demo and help may wait for the net. */
+const listScripts = (): Plugin => ({
+  name: 'list-scripts',
+  generateBundle(_, bundle) {
+    const scripts = Object.values(bundle)
+      .filter((file) => file.type === 'chunk' && !/data-sets|help/.test(file.facadeModuleId ?? ''))
+      .map(({ fileName }) => fileName)
+    this.emitFile({ type: 'asset', fileName: 'scripts.json', source: JSON.stringify(scripts) })
+  },
+})
+
 /** They bring the texts of all languages along, and a group takes whatever its files import. */
 const IN_ALL_LANGUAGES = /(getTranslations|partLabels|mailVariables|invoiceIntroText)\.ts$/
 
@@ -38,7 +49,7 @@ const isRule = (file: string) =>
   /src[\\/](engine|records|storage|jobs|host)[\\/]/.test(file) && !IN_ALL_LANGUAGES.test(file)
 
 export default defineConfig({
-  plugins: [react(), tailwindcss()],
+  plugins: [react(), tailwindcss(), listScripts()],
   build: {
     target: ['chrome111', 'firefox128', 'safari16.4'],
     outDir: 'dist/page',

@@ -103,6 +103,23 @@ test('the documents of several jobs are saved one after the other', async ({ pag
     .toEqual(['2026-12-01 [ VW Golf ] ZH 1.pdf', '2026-12-01 [ VW Golf ] ZH 2.pdf'])
 })
 
+/** All that a click can need. */
+async function hasAllScripts() {
+  const fetched = new Set(performance.getEntriesByType('resource').map(({ name }) => name))
+  const scripts: string[] = await (await fetch('/scripts.json')).json()
+  return scripts.every((script) => fetched.has(`${location.origin}/${script}`))
+}
+
+test('a job is looked at without reception', async ({ page, context }) => {
+  await startApplication(page)
+  await page.getByRole('button', { name: 'Hagel Auftrag' }).click()
+  await page.getByRole('textbox', { name: 'Marke' }).fill('Subaru')
+  await expect.poll(() => page.evaluate(hasAllScripts), { timeout: 60_000 }).toBe(true)
+  await context.setOffline(true)
+  await page.getByRole('button', { name: 'Vorschau' }).click()
+  await expect(page.getByRole('dialog').frameLocator('iframe').getByText('Subaru')).toBeVisible()
+})
+
 test('a new job is looked at before it is saved, and leaves the house only after', async ({
   page,
 }) => {

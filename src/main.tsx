@@ -6,6 +6,7 @@ import { ErrorBoundary } from './app/frame/ErrorBoundary'
 import { hideBootSplash } from './app/frame/hideBootSplash'
 import { checkTariffTables } from './app/startup/checkTariffTables'
 import { discardIfRequested } from './app/startup/discardIfRequested'
+import { fetchScripts } from './app/startup/fetchScripts'
 import { keepEntries } from './app/startup/keepEntries'
 import { leaveDemoIfRequested } from './app/startup/leaveDemoIfRequested'
 import { loadDemoIfRequested } from './app/startup/loadDemoIfRequested'
@@ -92,7 +93,18 @@ async function start(root: HTMLElement) {
   )
   renewDatabaseLog()
   keepStorage().catch((failure) => console.warn('[database] the browser may delete it', failure))
-  setTimeout(() => void loadLazyParts().then(checkTariffTables), LOAD_REST_AFTER_MS)
+  setTimeout(
+    () => void loadRest().catch((failure) => console.warn('[start] scripts are missing', failure)),
+    LOAD_REST_AFTER_MS,
+  )
+}
+
+async function loadRest() {
+  // Else it forgets which scripts are here.
+  performance.setResourceTimingBufferSize(1000)
+  await loadLazyParts()
+  await checkTariffTables()
+  await fetchScripts()
 }
 
 void start(root)
