@@ -32,8 +32,9 @@ async function measureScripts(page: Page) {
   await page.locator('#boot-splash').waitFor({ state: 'detached' })
   const urls = await page.evaluate(() => {
     const [stands] = performance.getEntriesByName('first screen')
+    if (!stands) throw new Error('The page does not tell when its first screen stands')
     const isBefore = ({ name, startTime }: PerformanceEntry) =>
-      name.endsWith('.js') && startTime < (stands?.startTime ?? 0)
+      name.endsWith('.js') && startTime < stands.startTime
     return performance
       .getEntriesByType('resource')
       .filter(isBefore)

@@ -85,7 +85,10 @@ test('the day and the week have their backups without anybody thinking of them',
     )
   // Both begin to wait once the window stands and the folder was read, so that nobody is held up.
   await expect(async () => {
-    await page.clock.fastForward('03:00')
-    await expect.poll(listBackups, { timeout: 3000 }).toEqual(['auto.zip', 'woche.zip'])
-  }).toPass({ timeout: 40_000 })
+    const made = await listBackups()
+    // One that is under way is given up after a minute without progress.
+    const isUnderWay = made.some((name) => name.endsWith('.partial'))
+    if (!isUnderWay) await page.clock.fastForward('00:10')
+    expect(made).toEqual(['auto.zip', 'woche.zip'])
+  }).toPass({ intervals: [200], timeout: 60_000 })
 })

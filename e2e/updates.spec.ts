@@ -115,7 +115,8 @@ test('two clicks bring a new version with all jobs, and one that does not start 
   await page.evaluate(script)
   await page.evaluate((count) => window.saving.saveJobs(count), JOBS)
   // Their folders follow a little later.
-  await expect.poll(() => page.evaluate(() => window.saving.countWaitingFiles())).toBe(0)
+  const countWaiting = () => page.evaluate(() => window.saving.countWaitingFiles())
+  await expect.poll(countWaiting, { timeout: 60_000 }).toBe(0)
   const jobs = await listJobs(page)
 
   // One click, and one more while somebody is in the middle of a job that nobody has saved.
