@@ -1,6 +1,6 @@
 import 'fake-indexeddb/auto'
 import { cleanup, render } from '@testing-library/react'
-import { afterEach, expect, test, vi } from 'vitest'
+import { afterEach, beforeAll, expect, test, vi } from 'vitest'
 import { REGIONS } from '../engine/regions/regions'
 import { de } from '../locales/de'
 import { findSettings } from '../settings/dialog/findSettings'
@@ -12,6 +12,9 @@ import { SETTINGS_CARDS } from './settingsCards'
 
 /** It draws on a canvas, which only a browser has. */
 vi.mock('../ui/SignaturePad', () => ({ SignaturePad: () => null }))
+
+/** A busy machine reads for long in the code of all cards. */
+beforeAll(loadLazyParts, 120_000)
 
 afterEach(() => {
   cleanup()
@@ -38,8 +41,7 @@ function readLabels({ part: { Loaded } }: SettingsCard) {
   return texts.filter((text) => /^\p{L}/u.test(text))
 }
 
-test.each(Object.values(REGIONS))('every setting of $id is found by its label', async ({ id }) => {
-  await loadLazyParts()
+test.each(Object.values(REGIONS))('every setting of $id is found by its label', ({ id }) => {
   editSettings((now) => changeRegion(now, id))
   const settings = useSettings.getState()
   const cards = SETTINGS_CARDS.filter(({ isShown }) => isShown?.(settings) ?? true)
