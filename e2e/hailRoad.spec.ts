@@ -1,8 +1,10 @@
+import { readFile } from 'node:fs/promises'
 import type { Locator } from '@playwright/test'
 import { formatNumber } from '../src/engine/format'
 import { calculateEstimate } from '../src/engine/hail/calculateEstimate'
 import { HAIL_PROFILES } from '../src/engine/hail/swissTariffs'
 import { getRegionCurrency } from '../src/engine/regions/regions'
+import type { AppSettings } from '../src/records/types/settings'
 import { hailEditor } from './pages/hailEditor'
 import { openJob, rowOf } from './pages/jobList'
 import { answer, expect, expectAccessible, openApplication, storeBefore, test } from './test'
@@ -217,6 +219,20 @@ test('entries that nobody has saved outlive their window', async ({ page, contex
   await expect(next.getByRole('button', { name: 'Weiter an: Entwurf' })).toHaveCount(0)
 })
 
+/** A business in each region; its bills have the slip or the data that its country knows. */
+const SELLER: AppSettings = {
+  hourlyRate: 147,
+  company: 'Dellen',
+  street: 'Weg 1',
+  postalCode: '8000',
+  city: 'Ort',
+  vatNumber: 'DE123456789',
+  iban: 'CH9300762011623852957',
+  qrSlipEnabled: true,
+  zugferdEnabled: true,
+  emailBodyRechnung: 'Offen sind {Betrag}.',
+}
+
 /** The figure alone: the list names no currency beside it. */
 const readAmount = async (place: Locator) =>
   /\d[\d'’.]*[.,]\d\d/.exec((await place.textContent()) ?? '')?.[0] ?? 'none'
@@ -226,8 +242,7 @@ for (const region of ['CH', 'DE', 'AT', 'BE']) {
     page,
   }) => {
     test.slow()
-    const settings = { region, hourlyRate: 147, company: 'Dellen', iban: 'CH9300762011623852957' }
-    await storeBefore(page, { xqb_pdr_settings: settings }, true)
+    await storeBefore(page, { xqb_pdr_settings: { ...SELLER, region } }, true)
     await openApplication(page)
     const editor = hailEditor(page)
     const row = (number: string) => rowOf(page, number)
@@ -247,6 +262,14 @@ for (const region of ['CH', 'DE', 'AT', 'BE']) {
     await editor.start()
     await page.getByRole('button', { name: 'Neu Privatkunde' }).click()
     await page.keyboard.type('Anna')
+    for (const [field, text] of [
+      ['Strasse', 'Weg 2'],
+      ['PLZ', '80331'],
+      ['Ort', 'München'],
+    ] as const) {
+      await page.getByRole('dialog').getByLabel(field, { exact: true }).click()
+      await page.keyboard.type(text)
+    }
     await page.keyboard.press('Enter')
     const estimated = await type(roof.first(), '13')
     await page.keyboard.press('Control+s')
@@ -279,7 +302,52 @@ for (const region of ['CH', 'DE', 'AT', 'BE']) {
     await page.keyboard.press('Control+s')
     await page.getByRole('button', { name: 'Speichern & aktualisieren' }).click()
     await expectTotal('ARB-001', corrected)
+
+    const paper = page.getByRole('dialog').frameLocator('iframe')
+    const expectOnPaper = () =>
+      expect(paper.getByRole('row', { name: /^Gesamttotal/ })).toContainText(corrected)
+    const read = async (start: Promise<unknown>) => {
+      const [download] = await Promise.all([page.waitForEvent('download'), start])
+      return readFile(await download.path(), 'utf8')
+    }
+    await row('ARB-001').hover()
+    await row('ARB-001').getByRole('button', { name: 'Vorschau' }).click()
+    await expectOnPaper()
+    await page.keyboard.press('Escape')
     await goTo(/^Rechnungen/)
     await expectTotal('RE-001', corrected)
+    await row('RE-001').getByRole('button', { name: 'RE-001' }).click()
+    await expectOnPaper()
+    const slip = paper.getByText('Zahlteil').locator('..')
+    if (region === 'CH') await expect(slip).toContainText(corrected)
+    await page.keyboard.press('Escape')
+
+    const chooseForBill = async (action: string) => {
+      await row('RE-001').getByRole('button', { name: 'Aktionen' }).click()
+      await page.getByRole('menuitem', { name: action }).click()
+    }
+    if (region === 'DE') {
+      const data = await read(chooseForBill('ZUGFeRD-XML exportieren'))
+      expect(data).toContain(`<ram:DuePayableAmount>${corrected.replace(',', '.')}<`)
+    }
+    await row('RE-001').getByRole('button', { name: 'E-Mail senden' }).click()
+    const letter = page.getByRole('textbox', { name: 'Nachricht' })
+    await expect(letter).toHaveValue(new RegExp(`^Offen sind ${corrected}\\.`))
+    await page.keyboard.press('Escape')
+
+    await chooseForBill('Zahlungseingang erfassen')
+    await expect(page.getByRole('textbox', { name: 'Erhaltener Betrag' })).toBeFocused()
+    await page.keyboard.type(corrected)
+    await page.keyboard.press('Enter')
+    await expect(row('RE-001')).toContainText('Bezahlt')
+
+    await page.getByRole('button', { name: 'Einstellungen', exact: true }).click()
+    await page.getByRole('tab', { name: 'Finanzen' }).click()
+    await page.getByRole('button', { name: 'Export-Center' }).click()
+    const center = page.getByRole('dialog', { name: 'Export-Center' })
+    await center.getByText('CSV (.csv)').click()
+    const journal = center.getByRole('region', { name: 'Rechnungen Export' })
+    const list = await read(journal.getByRole('button', { name: 'Exportieren' }).click())
+    expect(list).toContain(`;${corrected}`)
   })
 }
