@@ -12,6 +12,7 @@ import { openRecordInEditor } from './openRecord'
 import { issueOwnReportNumber } from './ownReports/issueOwnReportNumber'
 import { atVatRate, usualVatRate } from './pricing/atVatRate'
 import { getBillingContext } from './pricing/billingContext'
+import { saveEntriesOf } from './saveEntriesOf'
 import { findPrincipal } from './subWork/principalSeries'
 import { type HistoryLine, logHistory } from './writeChange'
 
@@ -61,5 +62,7 @@ async function copyJob(id: string) {
 
 export const duplicateJob: JobAction = {
   describe: (_, t) => ({ icon: CopyPlus, label: t.parkDuplicate }),
-  run: async (id) => openRecordInEditor((await copyJob(id)).id),
+  async run(id) {
+    if (await saveEntriesOf(id)) await openRecordInEditor((await copyJob(id)).id)
+  },
 }

@@ -1,6 +1,7 @@
 import { loadPrintableJob } from '../../documents/jobPdf/loadPrintableJob'
 import { downloadBlob } from '../../host/downloads'
 import { STORED_JOBS } from '../../jobs/changeStoredJob'
+import { saveEntriesOf } from '../../jobs/saveEntriesOf'
 import { type HistoryLine, logHistory } from '../../jobs/writeChange'
 import { writeCount } from '../../locales/writeCount'
 import { isValidCreditNote } from '../../records/invoices/creditNotes'
@@ -96,6 +97,7 @@ function tellGaps({ counts, notes }: JobPackage) {
 
 /** Everything about one job in one archive, for the workshop's own records or for others. */
 export async function exportJobPackage(jobId: string) {
+  if (!(await saveEntriesOf(jobId))) return
   try {
     const content = await readContent(jobId)
     if (!content) return

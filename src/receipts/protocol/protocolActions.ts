@@ -3,6 +3,7 @@ import { isOwnWorkReport } from '../../engine/documentTypes'
 import { getRegionCapabilities } from '../../engine/regions/regions'
 import type { JobAction } from '../../jobs/jobActions'
 import type { JobSign, MarkSource } from '../../jobs/jobMarks'
+import { saveEntriesOf } from '../../jobs/saveEntriesOf'
 import { useJobList } from '../../lists/loadEstimatesList'
 import { isAuftraggeberBilledJob } from '../../records/subWork/subJobs'
 import type { EstimateRecord } from '../../records/types/estimate'
@@ -22,6 +23,7 @@ const canHaveProtocol = (job: EstimateRecord) =>
 
 /** On the newest state: the row may be older. */
 async function openProtocol(id: string) {
+  if (!(await saveEntriesOf(id))) return
   const job = await estimateRepo.get(id)
   if (!job) throw new Error(currentTexts().abnahmeRapportNotFound)
   protocolTarget.open(job)

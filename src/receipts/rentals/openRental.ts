@@ -2,6 +2,7 @@ import { readPaper } from '../../delivery/counterPapers/counterPaper'
 import { RENTAL } from '../../delivery/counterPapers/rental'
 import { loadDocumentTexts } from '../../documents/loadDocumentTexts'
 import { refuseChangedSince, refusePutAside } from '../../jobs/lifecycle/statusHistory'
+import { saveEntriesOf } from '../../jobs/saveEntriesOf'
 import { loadRentalList, useRentalList } from '../../lists/rentalList'
 import { isInvoiceBilledRental } from '../../records/rentals/billRental'
 import type { RentalAgreementRecord } from '../../records/types/rental'
@@ -27,6 +28,7 @@ function findUsualPayment() {
 
 /** Lends a car to the customer of a job. */
 export async function openRental(jobId: string) {
+  if (!(await saveEntriesOf(jobId))) return
   const job = await estimateRepo.get(jobId)
   if (!job) throw new Error(currentTexts().estimateNotFound)
   refusePutAside(job)
