@@ -1,5 +1,6 @@
 import { makeInvoicePdf } from '../../documents/invoicePdf/generateInvoicePdfFile'
 import { type InvoicePage, loadInvoicePage } from '../../documents/invoicePdf/loadInvoicePage'
+import { isCreditNote } from '../../records/invoices/invoiceFacts'
 import { hasDiscount } from '../../records/jobs/jobDiscount'
 import type { CustomerSnapshot, EstimateRecord } from '../../records/types/estimate'
 import type { InvoiceRecord } from '../../records/types/invoice'
@@ -10,7 +11,6 @@ import { offerReport } from '../jobMails/offerReport'
 import { getMainVariant } from '../jobVariant'
 import type { MailAttachment } from '../mailAttachment'
 import { printNewest } from '../printNewest'
-import { nameSentInvoice } from './nameSentInvoice'
 
 export async function readBilledJobs({ jobIds = [] }: InvoiceRecord) {
   const jobs = await Promise.all(jobIds.map((jobId) => estimateRepo.get(jobId)))
@@ -26,14 +26,16 @@ export const printInvoice = (id: string, isCopy: boolean | undefined, first?: In
 
 export function attachInvoice(page: InvoicePage): MailAttachment {
   const { invoice, qrBill, isCopy } = page.assembled.input
-  const name = `${nameSentInvoice(invoice)} ${invoice.invoiceNumber}`
+  const t = currentTexts()
+  // Whatever the letter above it says.
+  const name = `${isCreditNote(invoice) ? t.gutschrift : t.rechnung} ${invoice.invoiceNumber}`
   return {
     id: `invoice_${invoice.id}`,
     filename: page.filename,
     getFile: printInvoice(invoice.id, isCopy, page),
     isBeingMade: true,
     sizeBytes: 0,
-    label: qrBill ? `${name} · ${currentTexts().qrAttachedToPdf}` : name,
+    label: qrBill ? `${name} · ${t.qrAttachedToPdf}` : name,
     historyLabel: name,
     ownerId: invoice.id,
     isTicked: true,
