@@ -2,8 +2,10 @@ import { hasHostFileSystem } from '../../host/detect'
 import { setUseCloudSync } from '../../host/workFolder/vaultAdapter'
 import { clearSession } from '../../settings/storage/reset/clearSession'
 import { putDemoMark, readDemoMark } from '../../storage/demoMark'
+import { DEVICE_ID_KEY } from '../../storage/deviceIdentity'
 import { keepLocalStorageEmptied } from '../../storage/emptiedStorage'
 import { setLocalStorageSafe } from '../../storage/safeLocalStorage'
+import { reconcileText } from '../../storage/storedTexts'
 import { noteNewsSeen } from '../../updates/changelog/seenNews'
 import { claimDemoFolder } from '../../vault/choosing/demoFolder'
 import { FILES_PENDING_KEY } from '../papers/demoFiles'
@@ -24,7 +26,11 @@ export async function finishDemo() {
   await keepLocalStorageEmptied()
   if (mark.usesCloud) setUseCloudSync(true)
   await clearSession()
-  if (hasHostFileSystem()) await claimDemoFolder(mark)
+  if (hasHostFileSystem()) {
+    // By its name a device tells its own traces in the folder from those of others.
+    await reconcileText(DEVICE_ID_KEY)
+    await claimDemoFolder(mark)
+  }
   skipGreetings()
   setLocalStorageSafe(FILES_PENDING_KEY, '1')
   await putDemoMark({ ...mark, isUnfinished: false })

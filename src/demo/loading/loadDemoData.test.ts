@@ -1,4 +1,5 @@
 import { beforeEach, expect, test, vi } from 'vitest'
+import { createMemoryVaultFs } from '../../host/testing/memoryVaultFs'
 import { priceStoredJob } from '../../jobs/pricing/priceStoredJob'
 import { loadLanguage } from '../../locales/loadLanguage'
 import { sumUpLines } from '../../records/invoices/sumUpLines'
@@ -94,6 +95,20 @@ test('no two installations share a key or an identity', async () => {
   }
   expect(secrets.has(undefined)).toBe(false)
   expect(secrets.size).toBeGreaterThanOrEqual(6)
+})
+
+test('a folder that its device has just begun takes the demo', async () => {
+  const fs = createMemoryVaultFs()
+  vi.stubGlobal('window', { zelvanoHost: { fs } })
+  await fs.pickDirectory()
+  const write = { content: '{}', encoding: 'text' } as const
+  await fs.writeVaultFile({ ...write, relativePath: '_index/folder.json' })
+  await fs.writeVaultFile({ ...write, relativePath: '_devices/pdr-office.json' })
+  await loadDemoData('CH')
+  const { entries = [] } = (await fs.listVaultDir({})).body
+  expect(entries.map(({ relativePath }) => relativePath)).toContain('_demo.json')
+  expect(localStorage.getItem('xqb_pdr_device_id')).toBe('pdr-office')
+  vi.unstubAllGlobals()
 })
 
 test('a load that fails leaves everything as it was', async () => {
