@@ -32,7 +32,7 @@ export function ListHeading({ hasInsurers, isTouched }: ListProps) {
         <Heading column="plate">{t.kennzeichen}</Heading>
         <Heading column="vehicle">{t.fahrzeug}</Heading>
         {hasInsurers && (
-          <Heading column="insurer" sort="insurance">
+          <Heading column="marks" sort="insurance" className="max-xl:hidden">
             {t.versicherung}
           </Heading>
         )}
@@ -54,9 +54,14 @@ export function ListHeading({ hasInsurers, isTouched }: ListProps) {
   )
 }
 
-type Props = { column: keyof typeof COLUMNS; sort?: SortColumn; children: ReactNode }
+type Props = {
+  column: keyof typeof COLUMNS
+  sort?: SortColumn
+  className?: string
+  children: ReactNode
+}
 
-function Heading({ column, sort, children }: Props) {
+function Heading({ column, sort, className, children }: Props) {
   const sortBy = useListChoices((choices) => choices.sortBy)
   const isSorted = sort && SORT_ORDERS[sort].some((order) => order === sortBy)
   const isDescending = /-desc$|^amount$/.test(sortBy)
@@ -65,7 +70,7 @@ function Heading({ column, sort, children }: Props) {
     <th
       scope="col"
       aria-sort={isSorted ? (isDescending ? 'descending' : 'ascending') : undefined}
-      className={cx('truncate text-left font-medium text-xs', COLUMNS[column])}
+      className={cx('truncate text-left font-medium text-xs', COLUMNS[column], className)}
     >
       {sort ? (
         <button

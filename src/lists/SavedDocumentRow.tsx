@@ -84,7 +84,13 @@ export const SavedDocumentRow = memo(
         />
         <Status job={job} isInUse={isInUse} tabIndex={tabIndex} />
         <Vehicle job={job} />
-        <td className={cx(COLUMNS.marks, 'flex min-w-0 items-center gap-1.5 lg:justify-end')}>
+        <td
+          className={cx(
+            COLUMNS.marks,
+            'flex min-w-0 items-center gap-1.5 max-lg:flex-wrap lg:justify-end',
+          )}
+        >
+          <Insurer name={job.insurance} />
           <RowMarks jobId={job.id} marks={marks} tabIndex={tabIndex} />
           {touched === 'card' && (
             <span className="order-last -my-1.5 -mr-2 ml-auto">
@@ -242,12 +248,16 @@ function Vehicle({ job }: { job: EstimateRecord }) {
       <td title={car} className={cx(COLUMNS.vehicle, 'max-lg:text-ink-soft truncate')}>
         {car}
       </td>
-      <td title={job.insurance} className={cx(COLUMNS.insurer, 'text-ink-soft truncate')}>
-        {job.insurance}
-      </td>
     </>
   )
 }
+
+/** Has the room that the marks of the row leave. */
+const Insurer = ({ name }: { name: string | undefined }) => (
+  <span title={name} className="text-ink-soft min-w-12 flex-1 truncate empty:hidden max-xl:hidden">
+    {name}
+  </span>
+)
 
 type AmountProps = { job: EstimateRecord; insurerTotal: number | undefined }
 

@@ -7,10 +7,11 @@ import { getAmountText, getCustomerName } from './rowTexts'
 /**
  * One fixed grid for the heading and each row: a row that the browser leaves out while it is out of
  * sight can't take part in the layout of a table. In the office from the left: box, status, number,
- * customer, vehicle, plate, on a wide screen the insurer, marks, amount, date. On the phone a card.
+ * customer, vehicle, plate, marks, amount, date. Customer and vehicle grow as wide as their longest
+ * text, and the marks have what is left. On the phone a card.
  */
 export const ROW_GRID =
-  'grid grid-cols-[2rem_auto_minmax(0,1fr)_auto_auto] items-center px-4 lg:grid-cols-[1.25rem_1.25rem_var(--number-width)_minmax(var(--customer-width),var(--customer-share))_minmax(0,var(--vehicle-share))_var(--plate-width)_min(10.25rem,var(--marks-width))_var(--amount-width)_5.25rem] lg:gap-x-3 xl:grid-cols-[1.25rem_1.25rem_var(--number-width)_minmax(var(--customer-width),var(--customer-share))_minmax(0,var(--vehicle-share))_var(--plate-width)_minmax(0,var(--insurer-share))_min(14rem,var(--marks-width))_var(--amount-width)_8.75rem]'
+  'grid grid-cols-[2rem_auto_minmax(0,1fr)_auto_auto] items-center px-4 lg:grid-cols-[1.25rem_1.25rem_min(7.5rem,var(--number-width))_minmax(min(8rem,var(--customer-width)),var(--customer-width))_minmax(min(4rem,var(--vehicle-width)),var(--vehicle-width))_var(--plate-width)_minmax(min(9rem,var(--marks-width)),1fr)_var(--amount-width)_5.25rem] lg:gap-x-3 xl:grid-cols-[1.25rem_1.25rem_var(--number-width)_minmax(min(8rem,var(--customer-width)),var(--customer-width))_minmax(min(4rem,var(--vehicle-width)),var(--vehicle-width))_var(--plate-width)_minmax(min(14rem,var(--marks-and-insurer-width)),1fr)_var(--amount-width)_8.75rem]'
 
 /** Where each cell stands, whatever its place in the markup. A plate may reach into the gap beside it. */
 export const COLUMNS = {
@@ -20,7 +21,6 @@ export const COLUMNS = {
   plate:
     'max-lg:max-w-32 truncate col-start-2 row-start-2 mr-2 lg:col-start-6 lg:row-start-1 lg:-mr-3',
   vehicle: 'col-start-3 row-start-2 lg:col-start-5 lg:row-start-1',
-  insurer: 'max-xl:hidden xl:col-start-7 xl:row-start-1',
   marks: 'col-start-2 -col-end-1 row-start-3 lg:-col-start-4 lg:-col-end-3 lg:row-start-1',
   amount:
     'text-right col-start-2 -col-end-1 row-start-1 justify-self-end lg:-col-start-3 lg:-col-end-2',
@@ -29,17 +29,27 @@ export const COLUMNS = {
   date: '-col-end-1 row-start-2 ml-2 text-right lg:row-start-1 lg:ml-0',
 }
 
-const longest = (texts: readonly string[]) => Math.max(0, ...texts.map(({ length }) => length))
+const NARROW = /[fijlrtI .,'·/]/g
+const WIDE = /[\p{Lu}mw]/gu
 
-const clamp = (least: number, length: number, most: number) =>
-  Math.min(Math.max(least, length), most)
+const count = (text: string, letters: RegExp) => text.match(letters)?.length ?? 0
+
+/** In pixels, as the rows write it: rather a little more than less. */
+function measureText(text = '') {
+  const letters = text.trim()
+  if (!letters) return 0
+  return 2 + letters.length * 8 - count(letters, NARROW) * 3.5 + count(letters, WIDE) * 2
+}
+
+/** Marks are written smaller. */
+const SMALL = 0.85
 
 /** In pixels, from what `RowMarks` shows of them. A thumb needs larger signs. */
 const measureMarks = ({ signs, words: [word, ...others] }: MarksOfRow, isTouched: boolean) =>
   signs.length * (isTouched ? 42 : 22) +
   signs.filter(({ count }) => count !== undefined).length * 10 +
   (others.length > 0 ? (isTouched ? 42 : 30) : 0) +
-  (word ? word.text.length * 7 + (word.icon ? 28 : 12) : 0)
+  (word ? measureText(word.text) * SMALL + (word.icon ? 28 : 12) : 0)
 
 export type ListedRow = {
   job: EstimateRecord
@@ -50,38 +60,40 @@ export type ListedRow = {
 export const hasInsurers = (rows: readonly ListedRow[]) =>
   rows.some(({ job }) => job.insurance?.trim())
 
-/**
- * As wide as the longest text of the page; capitals are wider than the figures that "ch" counts in.
- * A single number of another system must not take the room of all names. These share what is left by
- * their length, and the customer's comes first.
- */
+/** The widest text of a column, but never less than its heading needs; one that is empty has no width. */
+function widest(widths: readonly number[], { least = 0, most = Infinity } = {}) {
+  const width = Math.max(0, ...widths)
+  return `${width && Math.min(Math.max(least, width), most) / 16}rem`
+}
+
+/** What no text of the page needs is left to the others. */
 export function measureColumns(
   rows: readonly ListedRow[],
   region: string,
   isTouched: boolean,
 ): CSSProperties {
   const jobs = rows.map(({ job }) => job)
-  const customer = longest(
-    rows.map(({ job, subCompany = '' }) => getCustomerName(job) + subCompany),
+  const customers = rows.map(({ job, subCompany = '' }) =>
+    measureText(`${getCustomerName(job)} · ${subCompany}`),
   )
-  const vehicle = longest(
-    jobs.map(({ estimatePayload }) =>
-      joinNameParts(estimatePayload?.vehicle?.make, estimatePayload?.vehicle?.model),
-    ),
+  const vehicles = jobs.map(({ estimatePayload: { vehicle } = {} }) =>
+    measureText(joinNameParts(vehicle?.make, vehicle?.model)),
   )
-  const insurer = longest(jobs.map((job) => job.insurance?.trim() ?? ''))
-  const number = longest(jobs.map((job) => job.reportNumber ?? ''))
-  const plate = longest(jobs.map((job) => job.rego?.trim() ?? ''))
-  const amount = longest(jobs.map((job) => getAmountText(job, job.totalCHF, region)))
+  const marks = rows.map((row) => measureMarks(row.marks, isTouched))
+  const marksAndInsurers = rows.map(
+    ({ job }, index) => (marks[index] ?? 0) + measureText(job.insurance),
+  )
+  const numbers = jobs.map((job) => measureText(job.reportNumber))
+  const plates = jobs.map((job) => measureText(job.rego))
+  const amounts = jobs.map((job) => getAmountText(job, job.totalCHF, region).length)
   return {
-    '--customer-width': `min(${customer}ch, 11rem)`,
-    '--customer-share': `${clamp(16, customer, 40)}fr`,
-    '--vehicle-share': `${clamp(12, vehicle, 30)}fr`,
-    // As wide as its heading, or nothing at all.
-    '--insurer-share': `${insurer && clamp(12, insurer, 26)}fr`,
-    '--marks-width': `${Math.max(...rows.map(({ marks }) => measureMarks(marks, isTouched)))}px`,
-    '--number-width': `clamp(2rem, ${number * 1.1}ch, 11rem)`,
-    '--plate-width': `clamp(5rem, ${plate}ch, 8rem)`,
-    '--amount-width': `max(4.75rem, ${amount}ch)`,
+    '--customer-width': widest(customers, { most: 384 }),
+    '--vehicle-width': widest(vehicles, { least: 72, most: 272 }),
+    '--marks-width': widest(marks),
+    '--marks-and-insurer-width': widest(marksAndInsurers),
+    // A single number of another system must not take the room of all names.
+    '--number-width': widest(numbers, { least: 32, most: 176 }),
+    '--plate-width': widest(plates, { least: 80, most: 128 }),
+    '--amount-width': `max(4.75rem, ${Math.max(...amounts)}ch)`,
   } as CSSProperties
 }

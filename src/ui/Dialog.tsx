@@ -204,7 +204,7 @@ const SIZES: Record<Size, string> = {
   lg: `sm:max-w-4xl ${ROOM_BESIDE}`,
   xl: 'sm:max-w-7xl',
   page: `sm:h-full sm:max-w-4xl ${ROOM_BESIDE}`,
-  side: 'transition-transform duration-200 sm:left-auto sm:w-[26.25rem] sm:max-w-[90vw] starting:translate-x-full motion-reduce:transition-none',
+  side: 'transition-transform duration-200 sm:max-[52.5rem]:bottom-(--toast-room,0px) sm:left-auto sm:w-[26.25rem] sm:max-w-[90vw] starting:translate-x-full motion-reduce:transition-none',
 }
 
 const FOOTER =

@@ -88,7 +88,7 @@ function Messages() {
         <Toast.Content className="flex items-center gap-2 py-1 pr-1 pl-3">
           <Icon aria-hidden className={cx('size-4 shrink-0', look)} />
           <div className="flex min-w-0 flex-1 flex-wrap items-center justify-end gap-x-2">
-            <Toast.Title className="min-w-0 flex-1 basis-44 py-1.5 wrap-anywhere whitespace-pre-line" />
+            <Toast.Title className="min-w-0 flex-1 basis-36 py-1.5 wrap-anywhere whitespace-pre-line" />
             <div className="flex shrink-0">
               {link && (
                 <button type="button" className={ACTION} onClick={link.onClick}>

@@ -64,7 +64,7 @@ export function useInvoiceColumns(): Column<OpenInvoice>[] {
       id: 'kennzeichen',
       header: t.kennzeichen,
       cell: (row) => <NameCell text={plateOf(row)} />,
-      width: '9rem',
+      width: '8rem',
     },
     {
       id: 'rechnungsNr',
@@ -74,13 +74,13 @@ export function useInvoiceColumns(): Column<OpenInvoice>[] {
           <InvoiceNumber {...row} />
         </div>
       ),
-      width: '15rem',
+      width: '13rem',
     },
     {
       id: 'auftraege',
       header: t.dashAuftraege,
       cell: ({ jobs }) => <JobKinds jobs={jobs} />,
-      width: '9rem',
+      width: '8rem',
     },
   ]
 }

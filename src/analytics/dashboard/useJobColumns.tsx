@@ -72,7 +72,7 @@ export function useJobColumns(step: NextStep): JobColumn[] {
       id: 'kennzeichen',
       header: t.kennzeichen,
       cell: (job) => <NameCell text={getPlate(job)} />,
-      width: '9rem',
+      width: '8rem',
     },
     {
       id: 'typ',

@@ -1,7 +1,7 @@
 import { Suspense } from 'react'
 import { IconButton } from '../../ui/IconButton'
 import { LazyPart, lazyPart } from '../../ui/LazyPart'
-import { useIsPhone } from '../../ui/useMediaQuery'
+import { useMediaQuery } from '../../ui/useMediaQuery'
 import { useHeaderActions } from './headerActionList'
 
 const MENU = lazyPart(async () => (await import('./HeaderMenu')).HeaderMenu)
@@ -12,7 +12,7 @@ const MENUS = {
 
 export function HeaderActions() {
   const actions = useHeaderActions()
-  if (useIsPhone()) {
+  if (!useMediaQuery('(width >= 64rem)')) {
     return (
       <Suspense>
         <LazyPart part={MENU} />

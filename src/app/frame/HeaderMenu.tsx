@@ -5,7 +5,7 @@ import { Menu } from '../../ui/Menu'
 import { useBackupMenu } from './BackupMenu'
 import { useHeaderActions } from './headerActionList'
 
-/** The phone's bar needs its room for what can be started. */
+/** Phones and upright tablets need the room of the bar for what can be started. */
 export function HeaderMenu() {
   const { t } = useI18n()
   const entries = { backup: useBackupMenu() }

@@ -6,7 +6,7 @@ import { useIsPhone } from '../../ui/useMediaQuery'
 
 /** Both names in full, also where the phone is narrow. */
 const PHONE_ROOM =
-  'max-sm:min-w-0 max-sm:shrink max-sm:gap-1.5 max-sm:px-2 max-[375px]:[&_svg]:hidden'
+  'max-lg:min-w-0 max-lg:shrink max-sm:gap-1.5 max-sm:px-2 max-[375px]:[&_svg]:hidden'
 
 /** What a day begins with, in sight on every screen. */
 export function NewJobButtons() {

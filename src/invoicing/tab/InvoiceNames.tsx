@@ -47,8 +47,7 @@ export function InvoicedCar({ job }: InvoiceRow) {
       type="button"
       title={joinSearchDetails([job.reportNumber, plate, car])}
       onClick={() => showJob(job)}
-      // The customer's name comes first, to the last pixel, but the plate always has its room.
-      className="text-ink-soft hover:text-accent truncate text-left max-xl:min-w-0 sm:max-xl:order-last sm:max-xl:basis-full xl:min-w-20 xl:shrink-9999"
+      className="text-ink-soft hover:text-accent min-w-0 truncate text-left"
     >
       {joinNameParts(plate, car) || job.reportNumber}
     </button>

@@ -6,6 +6,8 @@ import { AllRowsBox, RowBox } from '../../lists/SelectBox'
 import { showPage } from '../../lists/selection'
 import { useHighlightedRow } from '../../lists/useHighlightedRow'
 import { useI18n } from '../../locales/LocaleProvider'
+import { cx } from '../../ui/cx'
+import { RowNames } from '../../ui/RowNames'
 import { type Column, Table } from '../../ui/Table'
 import { useMediaQuery } from '../../ui/useMediaQuery'
 import { DueDay, InvoiceDay } from './InvoiceDays'
@@ -60,17 +62,21 @@ export const InvoiceTable = memo(function InvoiceTable({ rows, parts }: Props) {
       header: t.kunde,
       cell: (row) => (
         <>
-          {/* A long name asks for no room of its own: it would push the next step off the screen.
-              Without room for both, the car stands below the name. */}
-          <span className="flex w-0 min-w-full items-center gap-x-3 max-xl:flex-wrap">
-            <span className="flex min-w-0 max-xl:flex-1">
-              <CustomerName {...row} />
+          <RowNames>
+            <CustomerName {...row} />
+            <span
+              className={cx(
+                'flex min-w-0 flex-auto items-center gap-x-3',
+                // In a narrow window the cars stand below each other, not only some of them.
+                row.job && 'max-xl:basis-full',
+              )}
+            >
+              <InvoicedCar {...row} />
+              <span className="ml-auto">
+                <InvoiceMarks {...row} signs={signs} />
+              </span>
             </span>
-            <InvoicedCar {...row} />
-            <span className="ml-auto shrink-0">
-              <InvoiceMarks {...row} signs={signs} />
-            </span>
-          </span>
+          </RowNames>
           <WaitingAmount {...row} />
         </>
       ),
@@ -154,7 +160,6 @@ function InvoiceCard({ row, parts, signs }: CardProps) {
       <div className="text-ink-soft flex flex-wrap justify-between gap-x-3">
         <span className="flex max-w-full gap-3">
           <InvoiceNumber {...row} />
-          <InvoicedCar {...row} />
           <InvoiceMarks {...row} signs={signs} />
         </span>
         <span className="flex gap-3">
@@ -168,6 +173,7 @@ function InvoiceCard({ row, parts, signs }: CardProps) {
           <DueDay {...row} label={t.invoiceTableDueBy} />
         </span>
       </div>
+      <InvoicedCar {...row} />
       <WaitingAmount {...row} />
       <div className="flex items-center justify-between gap-3">
         <InvoiceStatus {...row} />

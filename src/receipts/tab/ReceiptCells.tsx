@@ -56,7 +56,7 @@ export function ReceiptDetail(receipt: Receipt) {
   const text = isReceiptCancelled(receipt) ? cancellationReason : vehicleSummary
   if (!text) return null
   return (
-    <span title={text} className="text-ink-soft min-w-20 shrink-99 truncate">
+    <span title={text} className="text-ink-soft min-w-0 truncate">
       {text}
     </span>
   )

@@ -7,6 +7,7 @@ import { useI18n } from '../../locales/LocaleProvider'
 import { getPaymentMethodLabel } from '../../records/receipts/getPaymentMethodLabel'
 import { isReceiptCancelled } from '../../records/receipts/receiptFacts'
 import type { ReceiptRecord } from '../../records/types/receipt'
+import { RowNames } from '../../ui/RowNames'
 import { type Column, Table, type TableSort } from '../../ui/Table'
 import {
   CustomerName,
@@ -53,12 +54,11 @@ export const ReceiptTable = memo(function ReceiptTable({ rows, sort, onSort }: P
       id: 'customer',
       header: t.kunde,
       cell: (receipt) => (
-        // A long name asks for no room of its own: it would push the amount off the screen.
-        <span className="flex w-0 min-w-full items-center gap-3">
+        <RowNames>
           <CustomerName {...receipt} />
           <ReceiptMarks {...receipt} />
           <ReceiptDetail {...receipt} />
-        </span>
+        </RowNames>
       ),
     },
     {

@@ -41,7 +41,7 @@ export function LentCar(rental: Rental) {
   const { plate = '' } = rental.vehicleSnapshot ?? {}
   const text = [car, plate !== car && plate].filter(Boolean).join(' · ')
   return (
-    <span title={text} className="text-ink-soft min-w-20 shrink-99 truncate">
+    <span title={text} className="text-ink-soft min-w-0 truncate">
       {text}
     </span>
   )

@@ -7,6 +7,7 @@ import { useHighlightedRow } from '../../../lists/useHighlightedRow'
 import { useI18n } from '../../../locales/LocaleProvider'
 import { rentalPaymentMethodLabel } from '../../../records/rentalLabels'
 import type { RentalAgreementRecord } from '../../../records/types/rental'
+import { RowNames } from '../../../ui/RowNames'
 import { type Column, Table } from '../../../ui/Table'
 import { useMediaQuery } from '../../../ui/useMediaQuery'
 import type { PaperTableProps } from '../../tab/PapersScreen'
@@ -76,11 +77,10 @@ export const RentalTable = memo(function RentalTable({
       id: 'customer',
       header: `${t.kunde} · ${t.rentalVehicleLabel}`,
       cell: (rental) => (
-        // A long name asks for no room of its own. Without room for both, the car stands below it.
-        <span className="flex w-0 min-w-full gap-x-3 max-xl:flex-col">
+        <RowNames>
           <CustomerName {...rental} />
           <LentCar {...rental} />
-        </span>
+        </RowNames>
       ),
     },
     {
