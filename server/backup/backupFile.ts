@@ -1,6 +1,7 @@
 import { open, readdir, rename, rm, stat } from 'node:fs/promises'
 import { join } from 'node:path'
 import { Refusal } from '../../src/host/refusal'
+import { host as german } from '../../src/locales/de/host'
 import { makeFolder, removeLeftPartialFile } from '../folder/writeAtomically'
 import { createZipWriter } from './zipWriter'
 
@@ -25,7 +26,7 @@ async function findPath(folder: string, name: string, target: BackupTarget) {
   // All devices of a business write the backup of the day under one name.
   if (target === 'vault' || !(await exists(path))) return path
   // Two businesses that began in the same second.
-  if (target === 'safe') throw new Refusal(409, 'Diese Sicherung gibt es schon')
+  if (target === 'safe') throw new Refusal(409, german.hostBackupExists)
   for (let number = 2; ; number++) {
     const free = path.replace(/\.zip$/, ` (${number}).zip`)
     if (!(await exists(free))) return free

@@ -1,6 +1,7 @@
 import { dirname, resolve } from 'node:path'
 import type { HostBridge } from '../../src/host/hostBridge'
 import { Refusal, replyWith } from '../../src/host/refusal'
+import { host as german } from '../../src/locales/de/host'
 import { errorText } from '../../src/utils/errorText'
 import { openCompanies, slugOfFolder } from './companies'
 import { addStarters, removeStarters } from './starters'
@@ -65,14 +66,14 @@ export function createCompaniesPart(
         const env = { ...process.env, ZELVANO_DATA: dirname(profilesFolder) }
         await startHost([...commandFor(slug, program, program.headless), ...files], env)
         return {}
-      }, 'Der Betrieb lässt sich nicht öffnen'),
+      }, german.hostCompanyShut),
     remove: (slug) =>
       replyWith(async () => {
         const company = await companies.find(slug)
-        if (slug === current) throw new Refusal(409, 'Dieser Betrieb ist offen', { code: 'OPEN' })
+        if (slug === current) throw new Refusal(409, german.hostCompanyOpen, { code: 'OPEN' })
         const removed = await removeStarters(company)
         await companies.end(company)
         return { removed }
-      }, 'Der Betrieb lässt sich nicht trennen'),
+      }, german.hostCompanyKept),
   }
 }

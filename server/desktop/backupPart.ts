@@ -4,6 +4,7 @@ import { dirname } from 'node:path'
 import type { HostBridge } from '../../src/host/hostBridge'
 import { Refusal, replyWith } from '../../src/host/refusal'
 import { VAULT_BACKUPS_DIR } from '../../src/host/workFolder/workFolderLayout'
+import { host as german } from '../../src/locales/de/host'
 import { errorText } from '../../src/utils/errorText'
 import { withKeyedLock } from '../../src/utils/keyedLock'
 import {
@@ -96,7 +97,7 @@ export function createBackupPart(surroundings: Surroundings) {
           if (!session) throw new Refusal(404, 'Diese Sicherung läuft nicht mehr')
           return work(session)
         }),
-      'Die Sicherung ist fehlgeschlagen',
+      german.hostBackupFailed,
     )
 
   function begin({ file, open }: Session, archivePath: string) {
@@ -159,7 +160,7 @@ export function createBackupPart(surroundings: Surroundings) {
     })
 
   const operations: Backup = {
-    start: (request) => replyWith(() => start(request), 'Die Sicherung lässt sich nicht beginnen'),
+    start: (request) => replyWith(() => start(request), german.hostBackupNotBegun),
     addFile: (request) => inSession(request.sessionId, (session) => addFile(session, request)),
     addPhotosFromVault: ({ sessionId, photos }) =>
       inSession(sessionId, (session) => addFromWorkFolder(session, photos)),
@@ -169,10 +170,10 @@ export function createBackupPart(surroundings: Surroundings) {
     revealFile: ({ filePath }) =>
       replyWith(async () => {
         const folder = (await isFolder(filePath)) ? filePath : dirname(filePath)
-        if (!(await isFolder(folder))) throw new Refusal(404, 'Ordner nicht gefunden')
+        if (!(await isFolder(folder))) throw new Refusal(404, german.hostFolderMissing)
         await showFolder(folder)
         return {}
-      }, 'Der Ordner lässt sich nicht öffnen'),
+      }, german.hostFolderShut),
     safeDir: () => replyWith(safeFolder.describe, 'invalid'),
     pickSafeDir: () =>
       replyWith(

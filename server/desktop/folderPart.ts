@@ -6,6 +6,7 @@ import { withCheckedPaths } from '../../src/host/workFolder/checkedVaultFs'
 import { jobFolderOperations } from '../../src/host/workFolder/jobFolderOperations'
 import { folderPathToSafeRelative } from '../../src/host/workFolder/pathSegments'
 import type { VaultFs } from '../../src/host/workFolder/vaultFs'
+import { host as german } from '../../src/locales/de/host'
 import { appendVaultFile, readVaultFile, writeVaultFile } from '../folder/files'
 import { listVaultDir } from '../folder/listVaultDir'
 import {
@@ -110,7 +111,7 @@ export function createFolderPart(
         (entry) => entry.isDirectory(),
         () => false,
       )
-      if (!isFolder) return { success: false, error: 'Ordner nicht gefunden', code: 'NOT_FOUND' }
+      if (!isFolder) return { success: false, error: german.hostFolderMissing, code: 'NOT_FOUND' }
       await showFolder(folder)
       return { success: true }
     }),

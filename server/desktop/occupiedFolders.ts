@@ -1,6 +1,7 @@
 import { readdir, realpath } from 'node:fs/promises'
 import { basename, dirname, join, resolve } from 'node:path'
 import { Refusal } from '../../src/host/refusal'
+import { host as german } from '../../src/locales/de/host'
 import { isInside } from '../folder/resolveInside'
 import { readChoice } from './storedChoice'
 
@@ -39,7 +40,7 @@ export async function refuseOccupied(profileFolder: string, path: string) {
   for (const { profile, place } of await listWorkFolders(dirname(profileFolder))) {
     if (profile === basename(profileFolder)) continue
     if (isInside(place, wanted) || isInside(wanted, place)) {
-      const reason = 'Dieser Ordner gehört zu einem anderen Betrieb. Bitte einen eigenen wählen.'
+      const reason = german.hostFolderTaken
       throw new Refusal(409, reason, { code: 'FOLDER_OF_OTHER_COMPANY' })
     }
   }

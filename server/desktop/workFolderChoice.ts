@@ -1,6 +1,7 @@
 import { stat } from 'node:fs/promises'
 import { dirname } from 'node:path'
 import { Refusal } from '../../src/host/refusal'
+import { host as german } from '../../src/locales/de/host'
 import { refuseOccupied } from './occupiedFolders'
 import { type Choice, readChoice, writeChoice } from './storedChoice'
 
@@ -32,7 +33,7 @@ export async function openWorkFolderChoice(profileFolder: string) {
       const root = choice.workFolder
       if (!root) throw new Refusal(400, 'Kein Vault-Ordner konfiguriert')
       if (await isDriveMissing(root).catch(() => false)) {
-        throw new Refusal(500, 'Der Arbeitsordner ist nicht erreichbar')
+        throw new Refusal(500, german.hostFolderAway)
       }
       return root
     },

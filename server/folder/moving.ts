@@ -16,6 +16,7 @@ import { basename, dirname, join, sep } from 'node:path'
 import { Refusal } from '../../src/host/refusal'
 import { sameVaultPath } from '../../src/host/workFolder/vaultPaths'
 import { MOVED_FILE } from '../../src/host/workFolder/workFolderLayout'
+import { host as german } from '../../src/locales/de/host'
 import { errorText } from '../../src/utils/errorText'
 import { withKeyedLock } from '../../src/utils/keyedLock'
 import { hasCode } from '../hasCode'
@@ -187,7 +188,7 @@ async function moveContents(
   const [source, target] = await Promise.all([realpath(oldFolder), realpath(newFolder)])
   if (source === target) return { success: false, code: 'SAME_PATH', moved: 0, failed: 0 }
   if (target.startsWith(source + sep)) {
-    throw new Refusal(400, 'Der neue Ordner liegt im bisherigen', { moved: 0, failed: 0 })
+    throw new Refusal(400, german.hostFolderWithin, { moved: 0, failed: 0 })
   }
   if (!isResumed && (await holdsData(target))) {
     return { success: false, code: 'TARGET_NOT_EMPTY', moved: 0, failed: 0 }

@@ -1,6 +1,7 @@
 import { lstat, realpath } from 'node:fs/promises'
 import { dirname, join, sep } from 'node:path'
 import { Refusal } from '../../src/host/refusal'
+import { host as german } from '../../src/locales/de/host'
 import { hasCode } from '../hasCode'
 
 export const isInside = (root: string, path: string) =>
@@ -29,7 +30,7 @@ async function realPlace(path: string): Promise<string | null> {
  */
 export async function resolveInside(root: string, relativePath: string) {
   const realRoot = await realpath(root).catch(() => {
-    throw new Refusal(500, 'Der Arbeitsordner ist nicht erreichbar')
+    throw new Refusal(500, german.hostFolderAway)
   })
   const path = join(realRoot, relativePath)
   const place = isInside(realRoot, path) && (await realPlace(path))

@@ -11,6 +11,7 @@ import {
 } from '../../src/host/companion/sessionPlan'
 import type { HostBridge } from '../../src/host/hostBridge'
 import { replyWith } from '../../src/host/refusal'
+import { host as german } from '../../src/locales/de/host'
 import type { HostEvents } from '../desktop/hostEvents'
 import { writeAtomically } from '../folder/writeAtomically'
 import { createPhoneSessions } from './phoneSessions'
@@ -63,7 +64,7 @@ export function createPhonePart(
 
   const done = { status: 200, body: {} }
   const operations: Omit<Required<HostBridge>['companion'], 'onEvent'> = {
-    start: (options) => replyWith(() => start(options), 'Server konnte nicht gestartet werden.'),
+    start: (options) => replyWith(() => start(options), german.hostPhoneNotStarted),
     async stop(token) {
       sessions.stop(token)
       return done

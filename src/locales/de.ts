@@ -9,6 +9,7 @@ import { demoAndHelp } from './de/demoAndHelp'
 import { documents } from './de/documents'
 import { editor } from './de/editor'
 import { history } from './de/history'
+import { host } from './de/host'
 import { invoicing } from './de/invoicing'
 import { jobFiles } from './de/jobFiles'
 import { labels } from './de/labels'
@@ -33,6 +34,7 @@ export const germanTexts = {
   ...arrivals,
   ...lists,
   ...history,
+  ...host,
   ...addressBook,
   ...receipts,
   ...claims,

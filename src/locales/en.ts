@@ -9,6 +9,7 @@ import { demoAndHelp } from './en/demoAndHelp'
 import { documents } from './en/documents'
 import { editor } from './en/editor'
 import { history } from './en/history'
+import { host } from './en/host'
 import { invoicing } from './en/invoicing'
 import { jobFiles } from './en/jobFiles'
 import { labels } from './en/labels'
@@ -33,6 +34,7 @@ export const en: LanguageTables = {
     ...arrivals,
     ...lists,
     ...history,
+    ...host,
     ...addressBook,
     ...receipts,
     ...claims,

@@ -9,6 +9,7 @@ import { demoAndHelp } from './es/demoAndHelp'
 import { documents } from './es/documents'
 import { editor } from './es/editor'
 import { history } from './es/history'
+import { host } from './es/host'
 import { invoicing } from './es/invoicing'
 import { jobFiles } from './es/jobFiles'
 import { labels } from './es/labels'
@@ -33,6 +34,7 @@ export const es: LanguageTables = {
     ...arrivals,
     ...lists,
     ...history,
+    ...host,
     ...addressBook,
     ...receipts,
     ...claims,

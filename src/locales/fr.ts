@@ -9,6 +9,7 @@ import { demoAndHelp } from './fr/demoAndHelp'
 import { documents } from './fr/documents'
 import { editor } from './fr/editor'
 import { history } from './fr/history'
+import { host } from './fr/host'
 import { invoicing } from './fr/invoicing'
 import { jobFiles } from './fr/jobFiles'
 import { labels } from './fr/labels'
@@ -33,6 +34,7 @@ export const fr: LanguageTables = {
     ...arrivals,
     ...lists,
     ...history,
+    ...host,
     ...addressBook,
     ...receipts,
     ...claims,

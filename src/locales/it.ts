@@ -9,6 +9,7 @@ import { demoAndHelp } from './it/demoAndHelp'
 import { documents } from './it/documents'
 import { editor } from './it/editor'
 import { history } from './it/history'
+import { host } from './it/host'
 import { invoicing } from './it/invoicing'
 import { jobFiles } from './it/jobFiles'
 import { labels } from './it/labels'
@@ -33,6 +34,7 @@ export const it: LanguageTables = {
     ...arrivals,
     ...lists,
     ...history,
+    ...host,
     ...addressBook,
     ...receipts,
     ...claims,

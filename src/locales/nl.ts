@@ -9,6 +9,7 @@ import { demoAndHelp } from './nl/demoAndHelp'
 import { documents } from './nl/documents'
 import { editor } from './nl/editor'
 import { history } from './nl/history'
+import { host } from './nl/host'
 import { invoicing } from './nl/invoicing'
 import { jobFiles } from './nl/jobFiles'
 import { labels } from './nl/labels'
@@ -33,6 +34,7 @@ export const nl: LanguageTables = {
     ...arrivals,
     ...lists,
     ...history,
+    ...host,
     ...addressBook,
     ...receipts,
     ...claims,

@@ -9,6 +9,7 @@ import { demoAndHelp } from './pt/demoAndHelp'
 import { documents } from './pt/documents'
 import { editor } from './pt/editor'
 import { history } from './pt/history'
+import { host } from './pt/host'
 import { invoicing } from './pt/invoicing'
 import { jobFiles } from './pt/jobFiles'
 import { labels } from './pt/labels'
@@ -33,6 +34,7 @@ export const pt: LanguageTables = {
     ...arrivals,
     ...lists,
     ...history,
+    ...host,
     ...addressBook,
     ...receipts,
     ...claims,

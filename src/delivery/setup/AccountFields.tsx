@@ -1,4 +1,5 @@
 import { useI18n } from '../../locales/LocaleProvider'
+import { translateHostText } from '../../locales/translateHostText'
 import { Button } from '../../ui/Button'
 import { Checkbox } from '../../ui/Checkbox'
 import { Fields } from '../../ui/Fields'
@@ -112,7 +113,7 @@ function ProviderHint<Account extends MailAccount>({ account, onChange }: Props<
         )
       }
     >
-      {provider.hint}
+      {provider.hint && translateHostText(provider.hint, t)}
     </Notice>
   )
 }

@@ -1,3 +1,4 @@
+import { host as german } from '../../locales/de/host'
 import { errorText } from '../../utils/errorText'
 import type {
   CompanionEvent,
@@ -103,7 +104,7 @@ export async function startCompanionAndroid(options: CompanionOptions): Promise<
     captureTemplate: pages.capture,
     pingHtml: pages.ping,
   })
-  if (!success || !port) throw new Error(error || 'Server konnte nicht gestartet werden.')
+  if (!success || !port) throw new Error(error || german.hostPhoneNotStarted)
   return describeSession(plan, port)
 }
 

@@ -1,4 +1,6 @@
+import { host as german } from '../../locales/de/host'
 import { errorText } from '../../utils/errorText'
+import { fillPlaceholders } from '../../utils/fillPlaceholders'
 import { logError } from '../hostLog'
 import type { RouteReply } from '../hostReply'
 import { explainMailConnectionError, type MailContext } from '../mail/explainMailConnectionError'
@@ -65,19 +67,19 @@ export const androidSendEmail = mailRoute(
   'send-email',
   'smtp',
   ZelvanoMail.sendEmail,
-  'SMTP-Versand fehlgeschlagen.',
+  german.hostMailSendFailed,
 )
 
 export const androidTestSmtp = mailRoute(
   'test-smtp',
   'smtp',
   ZelvanoMail.testSmtp,
-  'SMTP-Test fehlgeschlagen.',
+  fillPlaceholders(german.hostMailTestFailed, { kind: 'SMTP' }),
 )
 
 export const androidTestImap = mailRoute(
   'test-imap',
   'imap',
   ZelvanoMail.testImap,
-  'IMAP-Test fehlgeschlagen.',
+  fillPlaceholders(german.hostMailTestFailed, { kind: 'IMAP' }),
 )

@@ -1,4 +1,5 @@
 import { bytesToHex } from '@noble/hashes/utils.js'
+import { host as german } from '../../locales/de/host'
 import type { CompanionOptions, CompanionSession } from './companion'
 import { type LanCandidate, rankLanCandidates } from './lanCandidates'
 
@@ -22,7 +23,7 @@ export function planSession(
   if (!jobId) throw new Error('jobId required')
   const ips = rankLanCandidates(candidates).map(({ ip }) => ip)
   if (ips.length === 0) {
-    throw new Error('Kein Netzwerk-Interface gefunden. WLAN verbinden und erneut versuchen.')
+    throw new Error(german.hostPhoneNoNetwork)
   }
   return {
     token: bytesToHex(crypto.getRandomValues(new Uint8Array(16))),

@@ -1,4 +1,5 @@
 import { isRecord } from '../../engine/values'
+import { host as german } from '../../locales/de/host'
 import { parseJsonOrNull } from '../../utils/json'
 import { bridgeFetch } from '../bridgeFetch'
 import { isSuccess } from '../hostReply'
@@ -42,5 +43,4 @@ export async function callMailService(route: MailRoute, body: object) {
   return { status: response.status, reply, isDone: isSuccess(response) && reply?.success === true }
 }
 
-export const NO_MAIL_SERVICE =
-  'API-Server nicht erreichbar. Bitte Zelvano neu starten oder die Installation des Webservers prüfen.'
+export const NO_MAIL_SERVICE = german.hostMailService

@@ -1,27 +1,26 @@
 import { trimmedText } from '../../engine/values'
+import { translateHostText } from '../../locales/translateHostText'
 import type { TextTable } from '../../locales/types'
 import { isCertificateError, isConnectionDrop } from './mailErrors'
 
 /** What the mail service says of a failure. */
 type Failure = { errorCode?: string; error?: string; details?: string }
 
-type ErrorTexts = Pick<TextTable, Extract<keyof TextTable, `emailError${string}`>>
-
 /** `isSentCopy`: the mail itself has left. Empty when nothing is known. */
 export function describeEmailSendError(
   { errorCode, error }: Failure,
-  texts: ErrorTexts,
+  texts: TextTable,
   { isSentCopy = false } = {},
 ) {
   const message = trimmedText(error)
   const failure = { code: errorCode, message }
   if (isCertificateError(failure)) return texts.emailErrorTlsCert
-  if (!isConnectionDrop(failure)) return message
+  if (!isConnectionDrop(failure)) return translateHostText(message, texts)
   return isSentCopy ? texts.emailErrorConnResetImap : texts.emailErrorConnReset
 }
 
 /** For the hoster's support; empty when the explanation says it already. */
-export function formatEmailErrorDetail({ error, details }: Failure, texts: ErrorTexts) {
+export function formatEmailErrorDetail({ error, details }: Failure, texts: TextTable) {
   const reason = trimmedText(details)
   if (!reason || trimmedText(error).includes(reason)) return ''
   return texts.emailErrorTechnicalDetail.replace('{reason}', () => reason)
@@ -30,7 +29,7 @@ export function formatEmailErrorDetail({ error, details }: Failure, texts: Error
 export const joinParagraphs = (...texts: string[]) => texts.filter(Boolean).join('\n\n')
 
 /** A whole message: what failed, why, and the technical reason. */
-export const explainMailFailure = (title: string, failure: Failure, texts: ErrorTexts) =>
+export const explainMailFailure = (title: string, failure: Failure, texts: TextTable) =>
   joinParagraphs(
     title,
     describeEmailSendError(failure, texts),

@@ -1,3 +1,5 @@
+import { host as german } from '../../locales/de/host'
+import { fillPlaceholders } from '../../utils/fillPlaceholders'
 import {
   isCertificateError,
   isConnectionDrop,
@@ -13,57 +15,54 @@ export type MailContext = { kind: 'smtp' | 'imap'; host: string; port: number; s
 const NO_GREETING = 'Greeting never received'
 
 const labelOf = ({ kind }: MailContext) => (kind === 'imap' ? 'IMAP' : 'SMTP')
-const addressOf = ({ host, port }: MailContext) => `${host}:${port}`
+const addressOf = (server: MailContext) => `${server.host}:${server.port}`
 
 const isLoginRefused = ({ code, authenticationFailed, responseCode }: MailError) =>
   code === 'EAUTH' || authenticationFailed === true || responseCode === 535
 
 function loginRefused(context: MailContext) {
-  const text = `${labelOf(context)}-Authentifizierung fehlgeschlagen. Benutzername oder Passwort falsch.`
+  const text = fillPlaceholders(german.hostMailLogin, { kind: labelOf(context) })
   const provider = findMailProviderHint(context.host)
-  return provider ? `${text}\n\nHinweis (${provider.label}): ${provider.authHint}` : text
+  if (!provider) return text
+  const { label, authHint: hint } = provider
+  return `${text}\n\n${fillPlaceholders(german.hostMailHint, { provider: label, hint })}`
 }
 
-const certificateRefused = (context: MailContext) =>
-  `Das Zertifikat von ${addressOf(context)} konnte nicht geprüft werden. Bei einem eigenen Mailserver mit selbstsigniertem Zertifikat — oder wenn Sie den Server über seine IP-Adresse statt über seinen Namen ansprechen — aktivieren Sie «Zertifikatsprüfung deaktivieren» in den E-Mail-Einstellungen. Bei einem normalen Anbieter (Gmail, GMX, Ihr Hoster) deutet dieser Fehler auf ein Problem in der Verbindung hin — dann bitte NICHT deaktivieren.`
-
-/** The address that was found is not told: in a strange network it can be that of a thief. */
-const encryptionMissing = (context: MailContext) =>
-  `${addressOf(context)} bietet keine Verschlüsselung an. Ihr Passwort wurde darum nicht gesendet. Steht der Mailserver in Ihrem eigenen Netz, tragen Sie statt seines Namens seine Adresse in Ziffern ein, z. B. 192.168.1.10. In einem fremden WLAN versuchen Sie es später in einem anderen Netz.`
+const tellAddress = (text: string, context: MailContext) =>
+  fillPlaceholders(text, { address: addressOf(context) })
 
 /** A server that waits for TLS says nothing to a client that waits for its greeting. */
 const isTlsModeWrong = ({ message = '' }: MailError, { port, secure }: MailContext) =>
   TLS_MODE_MISMATCH_PATTERN.test(message) ||
   (message === NO_GREETING && secure === false && [465, 993].includes(port))
 
-function tlsModeWrong(context: MailContext) {
-  const expected = [587, 143].includes(context.port)
-    ? 'Port 587/143 erwartet STARTTLS (SSL/TLS aus).'
-    : 'Port 465/993 erwartet SSL/TLS (eingeschaltet).'
-  return `Verbindungsfehler bei ${addressOf(context)}. Falscher Port oder TLS-Einstellung? ${expected}`
-}
+const tlsModeWrong = (context: MailContext) =>
+  tellAddress(
+    [587, 143].includes(context.port) ? german.hostMailTlsOff : german.hostMailTlsOn,
+    context,
+  )
 
 const isConnectionRefused = ({ code, message = '' }: MailError) =>
   code === 'ECONNREFUSED' ||
   (code !== 'ETIMEDOUT' && /ECONNREFUSED|connection refused|failed to connect/i.test(message))
 
 function connectionRefused(context: MailContext) {
-  const text = `Verbindung zu ${addressOf(context)} verweigert.`
-  const host = context.host.toLowerCase()
-  if (context.kind === 'imap' && host.startsWith('smtp.')) {
-    return `${text}\n\nHinweis: IMAP-Server beginnen üblicherweise mit "imap." statt "smtp." — vermutlich ist der Host falsch.`
+  const text = tellAddress(german.hostMailRefused, context)
+  const name = context.host.toLowerCase()
+  if (context.kind === 'imap' && name.startsWith('smtp.')) {
+    return `${text}\n\n${german.hostMailImapName}`
   }
-  if (context.kind === 'smtp' && host.startsWith('imap.')) {
-    return `${text}\n\nHinweis: SMTP-Server beginnen üblicherweise mit "smtp." statt "imap.".`
+  if (context.kind === 'smtp' && name.startsWith('imap.')) {
+    return `${text}\n\n${german.hostMailSmtpName}`
   }
   return text
 }
 
-export function explainMailConnectionDrop(context: MailContext) {
-  const text = `Die Verbindung zu ${addressOf(context)} wurde während der Übertragung abgebrochen. Die Einstellungen sind vermutlich richtig. Häufige Ursachen: Virenscanner mit E-Mail-Schutz, Firewall/Router, VPN oder ein kurzer Netzausfall.`
-  if (context.kind === 'imap') return text
-  return `${text} Bitte erneut versuchen — bei vielen Anhängen in kleineren Portionen.`
-}
+export const explainMailConnectionDrop = (context: MailContext) =>
+  tellAddress(
+    context.kind === 'imap' ? german.hostMailDropped : german.hostMailDroppedAgain,
+    context,
+  )
 
 const isOutOfReach = ({ code, message = '' }: MailError) =>
   code === 'ETIMEDOUT' ||
@@ -75,15 +74,15 @@ const isOutOfReach = ({ code, message = '' }: MailError) =>
 export function explainMailConnectionError(error: MailError, context: MailContext) {
   if (isLoginRefused(error)) return loginRefused(context)
   if (error.rejected?.length) {
-    return `Der Mailserver hat ${error.rejected.join(', ')} abgelehnt. Es wurde nichts versendet.`
+    return fillPlaceholders(german.hostMailRejected, { addresses: error.rejected.join(', ') })
   }
-  if (isCertificateError(error)) return certificateRefused(context)
-  if (NO_ENCRYPTION_PATTERN.test(error.message ?? '')) return encryptionMissing(context)
+  if (isCertificateError(error)) return tellAddress(german.hostMailCertificate, context)
+  if (NO_ENCRYPTION_PATTERN.test(error.message ?? ''))
+    return tellAddress(german.hostMailUnencrypted, context)
   if (isTlsModeWrong(error, context)) return tlsModeWrong(context)
   if (isConnectionRefused(error)) return connectionRefused(context)
   if (isConnectionDrop(error)) return explainMailConnectionDrop(context)
-  if (isOutOfReach(error)) {
-    return `Zeitüberschreitung bei Verbindung zu ${addressOf(context)}. Server erreichbar? Firewall? Vom Provider blockierter Port?`
-  }
-  return `${labelOf(context)}-Verbindung fehlgeschlagen: ${error.message || 'Unbekannter Fehler'}`
+  if (isOutOfReach(error)) return tellAddress(german.hostMailTimeout, context)
+  const message = error.message || 'Unbekannter Fehler'
+  return fillPlaceholders(german.hostMailFailed, { kind: labelOf(context), message })
 }

@@ -1,5 +1,6 @@
 import type { Maybe } from '../../engine/types'
 import { ownEntry, trimmedText } from '../../engine/values'
+import { host as german } from '../../locales/de/host'
 
 /** `secure`: encrypted from the first byte, else by STARTTLS. */
 export type MailEndpoint = { host: string; port: number; secure: boolean }
@@ -28,7 +29,7 @@ export const SMTP_PROVIDER_PRESETS: readonly MailProvider[] = [
     domains: ['web.de'],
     smtp: withStartTls('smtp.web.de'),
     imap: withTls('imap.web.de', 993),
-    hint: 'WEB.DE erfordert, dass POP3/IMAP-Zugriff zuerst im Webmail aktiviert wird: Einstellungen → E-Mail → POP3/IMAP Abruf → «POP3 und IMAP Zugriff erlauben». Bei aktivierter 2-Faktor-Authentifizierung muss ein anwendungsspezifisches Passwort verwendet werden.',
+    hint: german.hostHintWebde,
   },
   {
     id: 'gmx',
@@ -36,7 +37,7 @@ export const SMTP_PROVIDER_PRESETS: readonly MailProvider[] = [
     domains: ['gmx.de', 'gmx.ch', 'gmx.at', 'gmx.net', 'gmx.com'],
     smtp: withStartTls('mail.gmx.net'),
     imap: withTls('imap.gmx.net', 993),
-    hint: 'GMX erfordert, dass POP3/IMAP-Zugriff zuerst im Webmail aktiviert wird: Einstellungen → POP3/IMAP. Bei aktivierter 2-Faktor-Authentifizierung muss ein anwendungsspezifisches Passwort verwendet werden.',
+    hint: german.hostHintGmx,
   },
   {
     id: 'gmail',
@@ -44,7 +45,7 @@ export const SMTP_PROVIDER_PRESETS: readonly MailProvider[] = [
     domains: ['gmail.com', 'googlemail.com'],
     smtp: withTls('smtp.gmail.com', 465),
     imap: withTls('imap.gmail.com', 993),
-    hint: 'Gmail erfordert ein anwendungsspezifisches Passwort (App-Passwort). Bei aktiver 2FA: Google-Konto → Sicherheit → App-Passwörter. Hinweis: Gmail kopiert gesendete E-Mails automatisch — die IMAP-Kopie wird übersprungen.',
+    hint: german.hostHintGmail,
   },
   {
     id: 'outlook',
@@ -60,7 +61,7 @@ export const SMTP_PROVIDER_PRESETS: readonly MailProvider[] = [
     ],
     smtp: withStartTls('smtp-mail.outlook.com'),
     imap: MICROSOFT_IMAP,
-    hint: 'Microsoft-Konten erfordern oft ein anwendungsspezifisches Passwort. Bei aktiver 2FA: account.microsoft.com → Sicherheit → App-Passwörter.',
+    hint: german.hostHintMicrosoft,
   },
   {
     id: 'office365',
@@ -75,7 +76,7 @@ export const SMTP_PROVIDER_PRESETS: readonly MailProvider[] = [
     domains: ['yahoo.com', 'yahoo.de', 'ymail.com', 'rocketmail.com'],
     smtp: withTls('smtp.mail.yahoo.com', 465),
     imap: withTls('imap.mail.yahoo.com', 993),
-    hint: 'Yahoo erfordert ein anwendungsspezifisches Passwort. Konto-Sicherheit → App-Passwort generieren.',
+    hint: german.hostHintYahoo,
   },
   {
     id: 'icloud',
@@ -83,7 +84,7 @@ export const SMTP_PROVIDER_PRESETS: readonly MailProvider[] = [
     domains: ['icloud.com', 'me.com', 'mac.com'],
     smtp: withStartTls('smtp.mail.me.com'),
     imap: withTls('imap.mail.me.com', 993),
-    hint: 'iCloud erfordert ein anwendungsspezifisches Passwort. account.apple.com → Anmeldung & Sicherheit → App-spezifische Passwörter.',
+    hint: german.hostHintIcloud,
   },
   {
     id: 't-online',
@@ -145,38 +146,32 @@ type LoginHint = { label: string; authHint: string }
 
 const MICROSOFT_LOGIN: LoginHint = {
   label: 'Outlook / Microsoft 365',
-  authHint:
-    'Microsoft-Konten mit aktiver 2FA erfordern ein anwendungsspezifisches Passwort — erstellen unter account.microsoft.com → Sicherheit → App-Kennwörter.',
+  authHint: german.hostLoginMicrosoft,
 }
 
 /** What a refused password may mean at these providers. */
 const LOGIN_HINTS: { readonly [providerId: string]: LoginHint } = {
   'web.de': {
     label: 'WEB.DE',
-    authHint:
-      'Bei WEB.DE muss der POP3/IMAP-Zugriff zuerst im Webmail aktiviert werden (Einstellungen → E-Mail → POP3/IMAP Abruf → «POP3 und IMAP Zugriff erlauben»). Bei aktiver 2FA ist ein anwendungsspezifisches Passwort nötig.',
+    authHint: german.hostLoginWebde,
   },
   gmx: {
     label: 'GMX',
-    authHint:
-      'Bei GMX muss der POP3/IMAP-Zugriff zuerst im Webmail aktiviert werden (Einstellungen → POP3/IMAP). Bei aktiver 2FA ist ein anwendungsspezifisches Passwort nötig.',
+    authHint: german.hostLoginGmx,
   },
   gmail: {
     label: 'Gmail',
-    authHint:
-      'Gmail erfordert ein anwendungsspezifisches Passwort (App-Passwort) — erstellen unter Google-Konto → Sicherheit → App-Passwörter.',
+    authHint: german.hostLoginGmail,
   },
   outlook: MICROSOFT_LOGIN,
   office365: MICROSOFT_LOGIN,
   yahoo: {
     label: 'Yahoo',
-    authHint:
-      'Yahoo erfordert ein anwendungsspezifisches Passwort (Konto-Sicherheit → App-Passwort).',
+    authHint: german.hostLoginYahoo,
   },
   icloud: {
     label: 'iCloud',
-    authHint:
-      'iCloud erfordert ein anwendungsspezifisches Passwort — erstellen unter account.apple.com → Anmeldung und Sicherheit → App-spezifische Passwörter.',
+    authHint: german.hostLoginIcloud,
   },
 }
 

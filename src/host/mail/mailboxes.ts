@@ -1,4 +1,6 @@
+import { host as german } from '../../locales/de/host'
 import { splitEmailList } from '../../records/contacts/emailRecipients'
+import { fillPlaceholders } from '../../utils/fillPlaceholders'
 
 /** The code of a failure whose text is written for the user. */
 export const NO_ADDRESS = 'EADDRESS'
@@ -28,7 +30,7 @@ function readMailbox(entry: string): Mailbox | null {
 }
 
 const refuse = (entry: string) =>
-  Object.assign(new Error(`«${entry}» ist keine E-Mail-Adresse. Es wurde nichts versendet.`), {
+  Object.assign(new Error(fillPlaceholders(german.hostMailAddress, { entry })), {
     code: NO_ADDRESS,
   })
 

@@ -1,5 +1,7 @@
 import { PHOTO_QUALITY_PRESETS } from '../../engine/photoBudget'
+import { host as german } from '../../locales/de/host'
 import { bytesToBase64 } from '../../utils/base64'
+import { fillPlaceholders } from '../../utils/fillPlaceholders'
 import { blobToDataUrl, shortSha256HexOfBytes, sniffImageType } from './imageBytes'
 
 export const COMPRESSION_PRESETS = {
@@ -34,7 +36,7 @@ export async function loadImage(url: string, failureText: string) {
 async function loadImageFile(file: File) {
   const url = URL.createObjectURL(file)
   try {
-    return await loadImage(url, `Bild konnte nicht geladen werden: ${file.name}`)
+    return await loadImage(url, fillPlaceholders(german.hostImageUnread, { name: file.name }))
   } finally {
     URL.revokeObjectURL(url)
   }
@@ -116,7 +118,8 @@ export const rotateImageDataUrlClockwise90 = (dataUrl: string) =>
 
 async function isPngFile(file: File) {
   const type = sniffImageType(new Uint8Array(await file.slice(0, 12).arrayBuffer()))
-  if (!type && !file.type.startsWith('image/')) throw new Error(`Keine Bilddatei: ${file.name}`)
+  if (!type && !file.type.startsWith('image/'))
+    throw new Error(fillPlaceholders(german.hostNoImage, { name: file.name }))
   return type ? type === 'png' : file.type === 'image/png'
 }
 
