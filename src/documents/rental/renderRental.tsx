@@ -169,7 +169,7 @@ export function renderRentalAgreementHtml(
       <>
         <style>{RENTAL_CSS}</style>
         <Page>
-          <div className="rental">
+          <section className="rental">
             <Heading {...props} />
             <Section title={t.rentalContractParties}>
               <Parties {...props} />
@@ -189,11 +189,11 @@ export function renderRentalAgreementHtml(
             </Section>
             {terms && (
               <Section title={settings.mietfahrzeug?.termsTitle?.trim() || t.rentalTermsHeading}>
-                <div className="rental-terms">
-                  {terms.split(/\n{2,}/).map((paragraph, index) => (
-                    <p key={index}>{paragraph}</p>
+                <section className="rental-terms">
+                  {terms.split('\n').map((line, index) => (
+                    <p key={index}>{line}</p>
                   ))}
-                </div>
+                </section>
               </Section>
             )}
             <p>
@@ -201,7 +201,7 @@ export function renderRentalAgreementHtml(
               {rentalPaymentMethodLabel(paymentMethod, paymentMethodOther, t)}
             </p>
             <BothSignatures {...props} />
-          </div>
+          </section>
         </Page>
       </>
     ),

@@ -53,7 +53,11 @@ export const ReportTable = ({ model, currency, children }: ReportTableProps) => 
     <thead>
       <tr>
         {model.columns.map(({ label, width, isFigure }, index) => (
-          <th key={index} className={isFigure ? 'figure' : undefined} style={{ width }}>
+          <th
+            key={index}
+            className={isFigure ? 'figure' : undefined}
+            style={index === 0 ? { minWidth: width } : { width }}
+          >
             {allowBreaks(label)}
           </th>
         ))}

@@ -214,7 +214,7 @@ export function renderWorkOrderHtml(input: WorkOrderInput, layout: PlainLayout =
               <p>{formatDate(new Date())}</p>
             </div>
           </header>
-          <div className="work-order">
+          <section className="work-order">
             <div className="columns">
               <FactList
                 title={t.subcontractor}
@@ -232,7 +232,7 @@ export function renderWorkOrderHtml(input: WorkOrderInput, layout: PlainLayout =
             </div>
             <Notes {...input} />
             <p className="created">{writeStamp(t, number)}</p>
-          </div>
+          </section>
         </Page>
         <RemovalPage {...input} />
         <PhotoPages

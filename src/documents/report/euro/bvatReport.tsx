@@ -25,6 +25,7 @@ import {
   writeDemontage,
   writeMarks,
   writeNewPart,
+  writeOrientation,
 } from './euroReport'
 
 type Panel = ListedPanel<BvatPanelResult>
@@ -60,14 +61,9 @@ function getPanelTable(
   const { t } = context.texts
   const hasDemontage = showDemontageColumn(context.payload)
   const writeRow = ({ panel, name, result }: Panel, amount: number): ReportCell[] => {
-    const { orientation, totalDents, roundedSize, finalAW } = result
+    const { totalDents, roundedSize, finalAW } = result
     const demontage = hasDemontage ? [writeDemontage(panel)] : []
-    const head = [
-      name,
-      <Badge key="side">
-        {t[orientation === 'horizontal' ? 'orientation.short.h' : 'orientation.short.v']}
-      </Badge>,
-    ]
+    const head = [name, writeOrientation(panel, t)]
     if (panel.neuTeil) {
       return [...head, '', '', '', ...demontage, ...writeNewPart(context, amount)]
     }

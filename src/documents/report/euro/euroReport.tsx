@@ -1,6 +1,8 @@
+import { getPanelOrientation } from '../../../engine/hail/bvatPanel'
 import { type ExtrasNets, toBucketFigures } from '../../../engine/hail/euroTariff'
 import { roundTogether } from '../../../engine/money'
 import { numberOrZero, sanitizeObjectArray } from '../../../engine/values'
+import type { TextTable } from '../../../locales/types'
 import { sortByPanelOrder } from '../../../records/jobs/panelOrder'
 import type { JobPanel } from '../../../records/types/estimate'
 import type { TotalsRow } from '../../page/Totals'
@@ -40,6 +42,10 @@ export function priceRows<Row>(
 
 /** Work units set by hand don't leave the tariff. */
 export const isOutOfTariff = ({ outOfRange, isManual }: PanelResult) => outOfRange && !isManual
+
+/** In the letters of the document's language. */
+export const writeOrientation = ({ id }: JobPanel, t: TextTable) =>
+  t[getPanelOrientation(id) === 'horizontal' ? 'orientation.short.h' : 'orientation.short.v']
 
 export function writeMarks(result: PanelResult) {
   if (result.isManual) return '*'

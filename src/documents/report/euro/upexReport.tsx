@@ -1,5 +1,4 @@
 import { showDemontageColumn } from '../../../engine/extras'
-import { getPanelOrientation } from '../../../engine/hail/bvatPanel'
 import { toBucketFigures } from '../../../engine/hail/euroTariff'
 import type { UpexEstimateResult } from '../../../engine/hail/upexEngine'
 import type { UpexPanelResult } from '../../../engine/hail/upexPanel'
@@ -24,6 +23,7 @@ import {
   writeDemontage,
   writeMarks,
   writeNewPart,
+  writeOrientation,
 } from './euroReport'
 
 type Panel = ListedPanel<UpexPanelResult>
@@ -65,8 +65,7 @@ function getPanelTable(
   const writeRow = ([{ panel, name, result }, amount]: [Panel, number]): ReportCell[] => {
     const { bands, tariffAE, finalAE } = result
     const demontage = hasDemontage ? [writeDemontage(panel)] : []
-    const isFlat = getPanelOrientation(panel.id) === 'horizontal'
-    const head = [name, <Badge key="side">{isFlat ? 'W' : 'S'}</Badge>]
+    const head = [name, writeOrientation(panel, t)]
     if (panel.neuTeil) {
       return [...head, '', '', '', '', '', '', ...demontage, ...writeNewPart(context, amount)]
     }
