@@ -141,6 +141,15 @@ test('a document before the camera fills the vehicle, and its holder stays in th
     await page.keyboard.press('Escape')
     await page.getByRole('button', { name: 'Übernehmen' }).click()
     await expect(page.getByText('2/30')).toBeVisible()
+
+    // A call ends the page while the camera is still open.
+    await page.getByRole('button', { name: 'Kamera', exact: true }).click()
+    await page.getByRole('button', { name: 'Auslösen' }).click()
+    await expect(page.getByRole('button', { name: 'Fertig (1)' })).toBeVisible()
+    page.on('dialog', (question) => void question.accept())
+    await page.reload()
+    await page.getByRole('button', { name: /^Weiter an/ }).click()
+    await expect(page.getByText('3/30')).toBeVisible()
   } finally {
     provider.stop()
     delete process.env.ZELVANO_CHROMIUM

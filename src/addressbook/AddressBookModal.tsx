@@ -105,6 +105,8 @@ function AddressBook({ target }: { target: AddressBookTarget }) {
     setMarkedId(rows[Math.min(Math.max(marked + by, 0), rows.length - 1)]?.id)
   }
   function openMarked() {
+    // What was typed while the book opened is lost: the first of all would be somebody else.
+    if (!text && markedId === undefined && rows.length > 1) return
     const listed = query === text ? rows[marked] : findFirst(text)
     // Names that are only like the one looked for stand back behind it.
     const isMeant = found.length > 0 || markedId !== undefined

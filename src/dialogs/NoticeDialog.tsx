@@ -14,6 +14,7 @@ export function NoticeDialog() {
       badge={notice.isGood ? 'bg-emerald-100 text-emerald-800' : 'bg-amber-100 text-amber-800'}
       title={t.hinweis}
       message={notice.text}
+      onEscape={closeNotice}
     >
       <Button variant="primary" data-first onClick={closeNotice}>
         {OK}

@@ -16,14 +16,24 @@ interface Props {
   message: string
   /** Where one of the answers changes nothing: Escape and a click beside the card give it. */
   onCancel?: () => void
+  /** For what has one answer alone: the second half of a double click would take it away unread. */
+  onEscape?: (() => void) | undefined
   /** The button marked with `data-first` has the focus, so Enter answers with it. */
   children: ReactNode
 }
 
 /** A short card above everything else that only its buttons answer. */
-export function QuestionDialog({ icon: Icon, badge, title, message, onCancel, children }: Props) {
+export function QuestionDialog({
+  icon: Icon,
+  badge,
+  title,
+  message,
+  onCancel,
+  onEscape = onCancel,
+  children,
+}: Props) {
   const popup = useRef<HTMLDivElement>(null)
-  useAndroidBackButton(() => onCancel?.())
+  useAndroidBackButton(() => onEscape?.())
   useFocusReturn()
   return (
     <AlertDialog.Root
@@ -33,7 +43,7 @@ export function QuestionDialog({ icon: Icon, badge, title, message, onCancel, ch
         if (reason !== 'escape-key') return
         // Else the dialog below would hear the same key.
         event.preventDefault()
-        onCancel?.()
+        onEscape?.()
       }}
     >
       <AlertDialog.Portal>

@@ -116,7 +116,9 @@ function OtherMarks({ jobId, tabIndex, others, all }: OthersProps) {
       title={label}
       tabIndex={tabIndex}
       aria-haspopup="menu"
-      onClick={({ currentTarget: anchor }) => openRowMenu({ jobId, anchor, label, items })}
+      onClick={({ currentTarget: anchor }) =>
+        openRowMenu({ jobId, anchor, label, listItems: () => items })
+      }
       className={cx('text-ink-soft hover:text-ink shrink-0 px-1 text-xs', THUMB)}
     >
       +{others.length}

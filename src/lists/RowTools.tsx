@@ -3,9 +3,10 @@ import type { RowAction } from '../jobs/jobActions'
 import { useI18n } from '../locales/LocaleProvider'
 import type { EstimateRecord } from '../records/types/estimate'
 import { IconButton } from '../ui/IconButton'
+import type { MenuItems } from '../ui/Menu'
 import { useMediaQuery } from '../ui/useMediaQuery'
 import { openRowMenu } from './RowMenu'
-import { type OfferedAction, unfolding, useOfferAction } from './rowActions'
+import { type OfferedAction, offerNow, useIsRunning, useOfferAction } from './rowActions'
 import { useRowParts } from './rowParts'
 
 type Props = {
@@ -36,19 +37,39 @@ export function DocumentTools<Shown extends { id: string }>({
   const { t } = useI18n()
   const offer = useOfferAction(shown)
   const room = useMediaQuery('(min-width: 80rem)') ? 4 : 2
-  const offered = buttons.map(offer).filter((action) => action !== undefined)
-  const others = menu.map((entry) => (entry === 'separator' ? entry : offer(entry)))
-  const all = unfolding({ icon: Ellipsis, label: t.invoiceTableActions }, [
-    ...offered.slice(room),
-    'separator',
-    ...others,
-  ])
-  return [...offered.slice(0, room), all].map((action) => (
-    <Tool key={action.label} jobId={shown.id} isInBar={isInBar} {...action} />
+  const isRunning = useIsRunning(shown.id)
+  const offered = buttons.filter((action) => offer(action) !== undefined)
+  const inRow = offered.slice(0, room)
+  const tools = inRow.flatMap((action) => {
+    const look = offer(action)
+    const listItems = () => offerNow(shown, action)?.items ?? []
+    return look ? [{ ...look, listItems: look.items && listItems }] : []
+  })
+  const all = {
+    icon: Ellipsis,
+    label: t.invoiceTableActions,
+    busy: isRunning && !tools.some(({ busy }) => busy),
+    listItems: () =>
+      [...offered.slice(room), 'separator' as const, ...menu].map((entry) =>
+        entry === 'separator' ? entry : offerNow(shown, entry),
+      ),
+  }
+  return [...tools, all].map((tool) => (
+    <Tool key={tool.label} jobId={shown.id} isInBar={isInBar} {...tool} />
   ))
 }
 
-function Tool({ jobId, isInBar, icon, label, note, busy, disabled, items, onClick }: ToolProps) {
+function Tool({
+  jobId,
+  isInBar,
+  icon,
+  label,
+  note,
+  busy,
+  disabled,
+  listItems,
+  onClick,
+}: ToolProps) {
   return (
     <IconButton
       size={isInBar ? 'md' : 'sm'}
@@ -58,12 +79,17 @@ function Tool({ jobId, isInBar, icon, label, note, busy, disabled, items, onClic
       label={label}
       title={note ?? label}
       disabled={disabled}
-      aria-haspopup={items && 'menu'}
+      aria-haspopup={listItems && 'menu'}
       onClick={({ currentTarget: anchor }) =>
-        items ? openRowMenu({ jobId, anchor, label, items }) : onClick?.()
+        listItems ? openRowMenu({ jobId, anchor, label, listItems }) : onClick?.()
       }
     />
   )
 }
 
-type ToolProps = OfferedAction & { jobId: string; isInBar: boolean }
+type ToolProps = OfferedAction & {
+  jobId: string
+  isInBar: boolean
+  /** What the button unfolds instead of doing something. */
+  listItems?: (() => MenuItems) | undefined
+}

@@ -95,11 +95,13 @@ test('a job does one thing at a time, and what only opens something need not wai
   fireEvent.click(screen.getByRole('button', { name: 'Aktionen' }))
   const item = await screen.findByRole('menuitem', { name: 'Send' })
   expect(item.getAttribute('aria-disabled')).toBe('true')
-  fireEvent.click(screen.getByRole('menuitem', { name: 'People' }))
-  expect(look).toHaveBeenCalledWith('a')
 
   const log = vi.spyOn(console, 'error').mockImplementation(() => {})
   await act(async () => fail(new Error('no paper')))
+  // Also in the menu that is still open.
+  expect(item.getAttribute('aria-disabled')).toBeNull()
+  fireEvent.click(screen.getByRole('menuitem', { name: 'People' }))
+  expect(look).toHaveBeenCalledWith('a')
   await waitFor(() => expect(button).toHaveProperty('disabled', false))
   fireEvent.click(button)
   expect([print.mock.calls, send.mock.calls]).toEqual([[['a']], [['a']]])

@@ -28,6 +28,7 @@ export function StepTools<Shown extends { id: string }>({
   const next = hasRoom ? steps.find((action) => offer(action) !== undefined) : undefined
   const step = next && offer(next)
   const label = t.invoiceTableActions
+  const listChoices = () => (next && offerNow(shown, next)?.items) ?? []
   // Only now: a page holds up to a thousand rows, each with dozens of actions.
   const listOthers = () =>
     [...steps.filter((action) => action !== next), 'separator' as const, ...menu].map((entry) =>
@@ -46,7 +47,7 @@ export function StepTools<Shown extends { id: string }>({
           title={step.note ?? step.label}
           onClick={({ currentTarget: anchor }) =>
             step.items
-              ? openRowMenu({ jobId: shown.id, anchor, label: step.label, items: step.items })
+              ? openRowMenu({ jobId: shown.id, anchor, label: step.label, listItems: listChoices })
               : step.onClick?.()
           }
         >
@@ -60,7 +61,7 @@ export function StepTools<Shown extends { id: string }>({
         busy={isRunning && !step?.busy}
         aria-haspopup="menu"
         onClick={({ currentTarget: anchor }) =>
-          openRowMenu({ jobId: shown.id, anchor, label, items: listOthers() })
+          openRowMenu({ jobId: shown.id, anchor, label, listItems: listOthers })
         }
       />
     </span>

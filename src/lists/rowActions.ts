@@ -44,7 +44,8 @@ function offerAction<Shown extends Listed>(
   if (!look) return undefined
   if ('actions' in action) {
     const items = action.actions.map((one) => offerAction(shown, one, now))
-    return unfolding(look, items)
+    // What is under way within shows outside.
+    return { ...look, items, busy: items.some((item) => item?.busy) }
   }
   // The one that is under way keeps the focus.
   const isWaiting = now.running !== undefined && now.running !== action && 'run' in action
@@ -55,15 +56,6 @@ function offerAction<Shown extends Listed>(
     onClick: () => void startAction(shown.id, action, look.label),
   }
 }
-
-type Items = readonly (MenuItem | 'separator' | undefined)[]
-
-/** What is under way within shows outside. */
-export const unfolding = (look: OfferedAction, items: Items): OfferedAction => ({
-  ...look,
-  items,
-  busy: items.some((item) => typeof item === 'object' && item.busy),
-})
 
 /** By a key or a click on the row. A reason against it is told: a finger sees no title. */
 export function pressAction<Shown extends Listed>(shown: Shown, action: RowAction<Shown>) {

@@ -76,7 +76,8 @@ function pressLetter(row: HTMLElement, jobId: string, letter: string, parts: Row
   const job = useJobList.getState().jobs?.find(({ id }) => id === jobId)
   const action = job && actions.find(({ describe }) => describe(job, currentTexts()))
   const { label = '', items } = (action && offerNow(job, action)) ?? {}
-  if (items) openRowMenu({ jobId, anchor: row, label, items })
+  const listItems = () => (action && offerNow(job, action)?.items) ?? []
+  if (items) openRowMenu({ jobId, anchor: row, label, listItems })
   else if (action) pressAction(job, action)
   return actions.length > 0
 }

@@ -20,6 +20,9 @@ type Props = {
   limitText?: string
   /** Shows how a registration document of this region should lie. */
   redactionGuide?: { country: string | undefined } | undefined
+  /** As soon as it was taken. It is shown once this has ended. */
+  onShot?: ((shot: File) => Promise<unknown>) | undefined
+  onRemove?: (shot: File) => void
   onCapture: (files: File[]) => void
   /** With what was taken so far. */
   onCancel: (files: File[]) => void
@@ -30,6 +33,8 @@ export function CameraCaptureModal({
   remainingSlots,
   limitText,
   redactionGuide,
+  onShot,
+  onRemove,
   onCapture,
   onCancel,
 }: Props) {
@@ -39,7 +44,7 @@ export function CameraCaptureModal({
   /** The first picture comes a moment after the camera has started. */
   const [shown, setShown] = useState<typeof camera>()
   const isRunning = camera !== undefined && shown === camera
-  const { shots, flashes, take, remove } = useShots(video, remainingSlots)
+  const { shots, flashes, take, remove } = useShots(video, remainingSlots, { onShot, onRemove })
   const isFull = shots.length >= remainingSlots
   const cancel = () => onCancel(shots)
   useEffect(() => {
@@ -123,7 +128,11 @@ export function CameraCaptureModal({
   )
 }
 
-function useShots(video: HTMLVideoElement | null, limit: number) {
+function useShots(
+  video: HTMLVideoElement | null,
+  limit: number,
+  { onShot, onRemove }: Pick<Props, 'onShot' | 'onRemove'>,
+) {
   const [shots, setShots] = useState<File[]>([])
   const [flashes, setFlashes] = useState(0)
   const underWay = useRef(0)
@@ -131,10 +140,19 @@ function useShots(video: HTMLVideoElement | null, limit: number) {
     if (!video || shots.length + underWay.current >= limit) return
     underWay.current++
     setFlashes((count) => count + 1)
-    const shot = await takeFrame(video).finally(() => underWay.current--)
-    if (shot) setShots((now) => [...now, shot])
+    try {
+      const shot = await takeFrame(video)
+      if (!shot) return
+      await onShot?.(shot)
+      setShots((now) => [...now, shot])
+    } finally {
+      underWay.current--
+    }
   }
-  const remove = (shot: File) => setShots((now) => now.filter((one) => one !== shot))
+  const remove = (shot: File) => {
+    setShots((now) => now.filter((one) => one !== shot))
+    onRemove?.(shot)
+  }
   return { shots, flashes, take, remove }
 }
 

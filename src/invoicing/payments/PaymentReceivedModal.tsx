@@ -37,8 +37,13 @@ function Payment({ opened }: { opened: OwedInvoice }) {
   const [note, setNote] = useState('')
   const isReturned = kind === 'returned'
   const amount = typed && (isReturned ? -typed : typed)
+  const [isChecked, setChecked] = useState(false)
 
   const save = async () => {
+    setChecked(true)
+    // Whoever has only taken a payment out is done.
+    const isDone = balance.received !== opened.balance.received
+    if (!amount && !isDone) return
     // Who meant one that was cancelled meanwhile is told.
     if (amount) await recordPayment(opened, { amount, day, note: note.trim() || undefined })
     paymentTarget.close()
@@ -86,6 +91,7 @@ function Payment({ opened }: { opened: OwedInvoice }) {
           unit={getCurrencyFormat(balance.currency).symbol}
           value={typed}
           onChange={setTyped}
+          error={isChecked && !amount && t.gutschriftBetragUngueltig}
         />
         {amount && !isCancelled ? (
           <Difference rest={balance.outstanding - amount} owed={owed} />
