@@ -12,6 +12,7 @@ import { showToast } from '../ui/toasts'
 import { errorText } from '../utils/errorText'
 import { keepInvoicePdf } from './keepInvoicePdf'
 import { payInFull } from './payments/payInFull'
+import { returnCredited } from './payments/returnCredited'
 import { refuseCancelled } from './refuseCancelled'
 import { askToCancelInvoice } from './takingBack/cancelInvoice'
 
@@ -49,6 +50,8 @@ async function isOwed(id: string) {
 export async function updateInvoiceStatus(id: string, status: DocumentStatus) {
   if (status === 'Storniert') return askToCancelInvoice(id, 'nothing')
   if (status === 'Rechnung bezahlt' && (await isOwed(id))) return payInFull([id])
+  // First, so that whoever is broken off here can choose it once more.
+  const openAgain = await returnCredited(id, status)
   const deliveredAt = new Date().toISOString()
   const { before, after, version } = await changeStoredInvoice(id, {
     right: 'always',
@@ -67,7 +70,9 @@ export async function updateInvoiceStatus(id: string, status: DocumentStatus) {
   }
   const t = currentTexts()
   showToast({
-    text: `${after.invoiceNumber} ${getStatusLabel(status, t)}`.trim(),
+    text: [`${after.invoiceNumber} ${getStatusLabel(status, t)}`.trim(), openAgain]
+      .filter(Boolean)
+      .join('\n'),
     action: { label: t.vaultScanUndo, onClick: () => void takeBack(before, after) },
   })
 }
@@ -75,6 +80,7 @@ export async function updateInvoiceStatus(id: string, status: DocumentStatus) {
 /** Only what was changed: the invoice may have been paid since. */
 async function takeBack(before: InvoiceRecord, { invoiceStatus }: InvoiceRecord) {
   try {
+    await returnCredited(before.id, before.invoiceStatus)
     await changeStoredInvoice(before.id, {
       right: 'always',
       check(invoice) {

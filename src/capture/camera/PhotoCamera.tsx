@@ -62,6 +62,9 @@ function offerAgain(film: Film, shots: readonly File[]) {
   const removal = film.remove(shots)
   showToast({
     text: writeCount(t, 'cameraShotsLeft', shots.length),
-    action: { label: t.scanApply, onClick: () => void removal.then(() => shots.forEach(film.add)) },
+    action: {
+      label: t.scanApply,
+      onClick: () => void removal.then(() => Promise.all(shots.map(film.add))),
+    },
   })
 }

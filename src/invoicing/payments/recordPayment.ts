@@ -19,6 +19,8 @@ import { formatOfInvoice } from '../formatOfInvoice'
 import type { OwedInvoice } from './paymentTargets'
 
 export type EnteredPayment = {
+  /** Only for what has to be found again, or may be entered twice. */
+  id?: string
   /** Below zero it was paid back. */
   amount: number
   day: string | undefined
@@ -58,7 +60,7 @@ async function readPayments() {
 
 /** Beside all that was recorded before. The status stays as long as nothing is open again. */
 export async function recordPayment({ id, invoice }: OwedInvoice, entered: EnteredPayment) {
-  const payment = stampPayment(generateUUID(), entered, new Date().toISOString())
+  const payment = stampPayment(entered.id ?? generateUUID(), entered, new Date().toISOString())
   const isCancelled = isInvoiceCancelled(invoice)
   await enqueueCreation(async () => {
     const { change, getOpen } = await readPayments()

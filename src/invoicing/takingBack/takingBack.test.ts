@@ -12,6 +12,7 @@ import { currentTexts } from '../../storage/stores/currentTexts'
 import { useSettings } from '../../storage/stores/settings'
 import { showToast } from '../../ui/toasts'
 import { errorText } from '../../utils/errorText'
+import { updateInvoiceStatus } from '../changeInvoiceStatus'
 import { createInvoiceFromJobs } from '../fromJobs/createInvoice'
 import { recordPayment } from '../payments/recordPayment'
 import { invoiceCancellation } from '../questions'
@@ -135,6 +136,32 @@ test('a replacement bills the same job, and is paid as the cancelled invoice was
   })
   expect(await estimateRepo.get('job')).toHaveProperty('invoiceId', replacement?.id)
 })
+
+test.each(['replace', 'nothing'] as const)(
+  'money that goes back by the credit note of a cancelled invoice pays no other bill (%s)',
+  async (after) => {
+    await db.estimates.add(job)
+    await db.invoices.add({ ...invoice, actualPaymentAmount: 1081 })
+    const credit = await createCreditNote('r', { reason: 'Falscher Kunde' })
+    await cancelInvoice('r', 'Falscher Kunde', after)
+    const readOpen = async () => {
+      const invoices = await estimateRepo.listInvoices()
+      const bill = invoices.find(({ jobIds, id }) => jobIds?.includes('job') && id !== 'r')
+      return bill && computeInvoiceBalance(bill, invoices, 'CH').outstanding
+    }
+    if (after === 'replace') expect(await readOpen()).toBe(0)
+    await updateInvoiceStatus(credit.id, 'Gutschrift bezahlt')
+    if (after === 'nothing') await createInvoiceFromJobs(['job'])
+    expect(await readOpen()).toBe(1081)
+
+    // A slip is taken back, and chosen again.
+    await updateInvoiceStatus(credit.id, 'Gutschrift zugestellt')
+    expect(await readOpen()).toBe(0)
+    await updateInvoiceStatus(credit.id, 'Gutschrift bezahlt')
+    await updateInvoiceStatus(credit.id, 'Gutschrift bezahlt')
+    expect(await readOpen()).toBe(1081)
+  },
+)
 
 test('the next bill of a job has the payment of the cancelled one, and only the next', async () => {
   await db.estimates.add(job)
