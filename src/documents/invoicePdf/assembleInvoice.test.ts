@@ -179,6 +179,8 @@ test('the letter reaches a customer of whom only the surname is known, and his p
     customerName: 'Frau Meier',
     customerAddress: 'Postfach 12\n8640 Rapperswil',
   })
+  const company = { company: 'Garage Nord', name: 'Garage Nord' }
+  expect((await printed({ customerSnapshot: company })).customerName).toBeUndefined()
 })
 
 const LIECHTENSTEIN: Partial<InvoiceRecord> = {

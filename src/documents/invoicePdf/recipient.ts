@@ -8,6 +8,7 @@ import {
 import { customerFullName } from '../../records/contacts/customerNames'
 import type { CustomerSnapshot } from '../../records/types/estimate'
 import { joinNameParts } from '../../utils/joinTexts'
+import { sameNormalizedText } from '../../utils/textMatching'
 
 /** What stands in the window of the envelope. */
 export function describeRecipient(
@@ -15,14 +16,17 @@ export function describeRecipient(
   t: TextTable,
   region: string | undefined,
 ) {
-  const { salutation, name, address, country } = customer ?? {}
+  const { salutation, name, company, address, country } = customer ?? {}
   const billing = resolveCustomerAddress(customer, true) ?? {}
   const lines = [billing.addressExtra, ...listAddressLines(billing, region)]
   const fullName = customerFullName(customer)
-  const person = fullName ? joinNameParts(salutation && t[salutation], fullName) : name
+  // A company without a contact stood there twice.
+  const person = fullName
+    ? joinNameParts(salutation && t[salutation], fullName)
+    : !sameNormalizedText(name, company) && name
   return {
-    customerName: shouldShowContactPerson(customer) ? person : undefined,
-    customerCompany: customer?.company,
+    customerName: (shouldShowContactPerson(customer) && person) || undefined,
+    customerCompany: company,
     customerAddress: lines.filter(Boolean).join('\n') || address,
     customerCountry: normalizeCountry(country),
     customerVatId: customer?.kundeUstIdNr,

@@ -35,7 +35,7 @@ export function buildSplitDrafts(bill: SplitBill, context: BillingContext): Invo
     buildInvoiceTermsFields({ customer: payer, userSettings, createdAtIso: now })
   const { company, firstName, surname, showContactPersonOnInvoice, salutation, country } =
     customer ?? {}
-  const name = customer?.name || (firstName ? undefined : job.customerName)
+  const name = customer?.name || (company || firstName ? undefined : job.customerName)
   const insurance: InvoiceRecord = {
     ...common,
     id: insuranceId,
