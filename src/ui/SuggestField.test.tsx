@@ -57,3 +57,12 @@ test.each([
   expect(town()).toBe(takes)
   expect(isSent()).toBe(true)
 })
+
+test('Escape closes the list, and never takes what was typed', async () => {
+  const field = await search('hof')
+  for (let press = 0; press < 3; press++) {
+    fireEvent.keyDown(field, { key: 'Escape' })
+    await waitFor(() => expect(screen.queryByRole('option')).toBeNull())
+  }
+  expect(field.value).toBe('hof')
+})

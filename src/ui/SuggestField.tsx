@@ -56,7 +56,8 @@ export function SuggestField<T extends Suggestion>({
       limit={LIMIT}
       openOnInputClick
       value={value ?? ''}
-      onValueChange={(text) => onChange(text)}
+      // Escape would empty the field; what was typed stays.
+      onValueChange={(text, { reason }) => reason !== 'escape-key' && onChange(text)}
     >
       {inField(
         { label, hint, error, hideLabel, required, className },
