@@ -56,6 +56,15 @@ const byNumber = (a: InvoiceRecord, b: InvoiceRecord) =>
 export const knowsSumAlone = ({ id, replacesInvoiceIds, payments = [] }: InvoiceRecord) =>
   !replacesInvoiceIds && payments.some((payment) => payment.id === earlierPaymentId(id))
 
+/** After any time. */
+const LATEST = '~'
+
+/** Or when an earlier release last added something to it. */
+function sumTakenAt({ id, payments = [] }: InvoiceRecord) {
+  const sum = payments.find((payment) => payment.id === earlierPaymentId(id))
+  return sum?.recordedAt ?? LATEST
+}
+
 const hasTakenSum = (later: InvoiceRecord, cancelled: InvoiceRecord) =>
   knowsSumAlone(later) &&
   billsSameJob(later, cancelled) &&
@@ -83,16 +92,18 @@ export function placePayments(invoices: Invoices) {
     const cancelled = copies.map(({ holder }) => holder).filter(isInvoiceCancelled)
     if (!payment) continue
     joined.set(id, payment)
-    const isInSum =
-      payment.wasInSum && cancelled.some((one) => bills.some((later) => hasTakenSum(later, one)))
-    if (isInSum) continue
+    const takers = cancelled.flatMap((one) => bills.filter((later) => hasTakenSum(later, one)))
+    // What came in after the sum was taken over counts by itself.
+    const isSummed = takers.some((one) => (payment.recordedAt ?? '') <= sumTakenAt(one))
+    if (payment.wasInSum && isSummed) continue
     const living = copies.find(({ holder }) => isLiving(holder))
     const last = cancelled.at(-1)
     if (living) places.set(id, living.holder)
     else if (last) {
       places.set(id, last)
       // What an earlier release has left there moves with the next bill, as it would have.
-      if (!payment.wasInSum && !payment.takenBackAt) waiting.push({ payment, holder: last })
+      const isLeft = payment.wasInSum && takers.length === 0
+      if (!isLeft && !payment.takenBackAt) waiting.push({ payment, holder: last })
     }
   }
   for (const [holder, group] of groupBy(waiting, (one) => one.holder)) {

@@ -1,5 +1,6 @@
 import { expect, test } from 'vitest'
 import type { InvoiceRecord } from '../types/invoice'
+import { placePayments } from './paymentPlaces'
 import {
   addPayments,
   idOfRest,
@@ -38,4 +39,21 @@ test('two devices that enter the whole rest enter one payment, and one takes it 
   const corrected = takeBackPayment(paid, 'a', '2')
   const whole = addPayments(corrected, [{ id: idOfRest(corrected), amount: 1000, recordedAt: '3' }])
   expect(addPayments(office, whole.payments ?? []).actualPaymentAmount).toBe(1500)
+})
+
+test('what came in on a bill after an earlier release had taken over its sum counts on the next one', () => {
+  const at = (recordedAt: string, amount: number) => ({ id: recordedAt, recordedAt, amount })
+  const old: InvoiceRecord = { ...bill, jobIds: ['job'], invoiceStatus: 'Storniert' }
+  const payments = [at('2', 300), at('4', 200)].map((one) => ({ ...one, wasInSum: true }))
+  const next: InvoiceRecord = {
+    ...old,
+    id: 'next',
+    invoiceNumber: 'RE-2',
+    invoiceStatus: undefined,
+  }
+  const issued = { ...next, createdAt: '3', replacesInvoiceId: 'bill', actualPaymentAmount: 300 }
+  const bills = [{ ...old, payments }, readEarlierInvoice({ ...issued, paymentRecordedAt: '3' })]
+  const place = placePayments(bills)
+  const counting = bills.map((one) => listCounting(place(one)).map(({ amount }) => amount))
+  expect(counting).toEqual([[], [300, 200]])
 })
