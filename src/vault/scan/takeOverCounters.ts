@@ -65,7 +65,7 @@ export function applyForcedReportCounters(
     newAppliedMap[slotKey] = atMs
     const { documentType, jobType } = slot
     if ((getReportCounter(current, documentType, jobType) ?? 0) > value) continue
-    const next = lowered(getReportCounter(merged, documentType, jobType), value)
+    const next = lowered(getReportCounter(merged, documentType, jobType), value) ?? value
     merged = setReportCounter(merged, documentType, jobType, next)
     const isDoubled = slotKey === 'arbeitsrapport.PARKSCHADEN' && 'parkschadenrapport' in merged
     if (isDoubled) merged = { ...merged, parkschadenrapport: next }

@@ -92,8 +92,9 @@ export function mergeCountersWithVault(inFolder: VaultCounters, local: VaultCoun
   } satisfies VaultCounters
 }
 
-/** A number set for all devices lowers ours; whether it also raises it depends on the prefix. */
-export const lowered = (own: number | undefined, forced: number) => Math.min(own ?? forced, forced)
+/** A number set for all devices lowers ours. What raises it is counted under its prefix. */
+export const lowered = (own: number | undefined, forced: number) =>
+  own === undefined ? own : Math.min(own, forced)
 
 /** Another device has set the next number for all: until it counts here, ours must not raise it again. */
 export function clampLocalForForcedReset(
@@ -125,7 +126,7 @@ export function clampLocalReportSlotsForForcedReset(
     const slot = parseReportSlotKey(slotKey)
     if (!slot) continue
     const { documentType, jobType } = slot
-    const next = lowered(getReportCounter(counters, documentType, jobType), value)
+    const next = lowered(getReportCounter(counters, documentType, jobType), value) ?? value
     counters = setReportCounter(counters, documentType, jobType, next)
   }
   return { ...local, reportCounters: rebuildLegacyReportCountersView(counters) }
