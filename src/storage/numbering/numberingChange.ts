@@ -1,7 +1,9 @@
 import { formatReportNumber } from '../../records/numbering/formatReportNumber'
+import type { AppSettings } from '../../records/types/settings'
 import { counterDigits, highestNumber, reportNumberPattern } from './highestNumbers'
 import { inferNumberSeries, stemWithoutYear } from './inferNumberSeries'
 import { formatInvoiceNumber, numberStem } from './invoiceNumbers'
+import { NUMBER_SERIES, stemOf } from './numberSeries'
 
 export type NumberingChange = {
   family: string
@@ -35,6 +37,12 @@ function isOfNewYear(prefix: string, stem: string, year: number) {
   const base = stemWithoutYear(stem)
   return stem === `${base}-${twoDigits(year)}` && prefix === `${base}-${twoDigits(year - 1)}`
 }
+
+/** With the first news of a new year its numbers begin. */
+export const hasPrefixOfLastYear = (settings: AppSettings) =>
+  NUMBER_SERIES.some((series) =>
+    stemOf(series, settings).endsWith(`-${twoDigits(new Date().getFullYear() - 1)}`),
+  )
 
 /** What somebody has typed stays, and only the numbers under it count. */
 function findHigherNumber(now: NumberingFamily): NumberingChange | undefined {

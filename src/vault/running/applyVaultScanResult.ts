@@ -3,6 +3,7 @@ import { auditService } from '../../storage/audit/auditService'
 import { getDeviceId } from '../../storage/deviceIdentity'
 import { reconcileDocumentCounters } from '../../storage/numbering/counterReconciliation'
 import { formatNextNumbersPreview } from '../../storage/numbering/formatNextNumbersPreview'
+import { hasPrefixOfLastYear } from '../../storage/numbering/numberingChange'
 import { currentTexts } from '../../storage/stores/currentTexts'
 import { useMasterLists } from '../../storage/stores/masterLists'
 import { readStoredSettings, storeSettings } from '../../storage/stores/settings'
@@ -104,7 +105,8 @@ export async function applyVaultScanResult(result: VaultScanResult, { isLaunch =
   await tellArrivals(result, isLaunch)
   const hasNewRecords = result.replacedSnapshots.some(({ previous }) => !previous)
   // Otherwise the shared numbers tell where to go on.
-  if (hasNewRecords && result.isWhole) await reconcileCounters()
+  const isDue = result.isWhole || hasPrefixOfLastYear(readStoredSettings())
+  if (hasNewRecords && isDue) await reconcileCounters()
   if (result.errorSamples.length > 0) console.warn('[vaultScan] errors:', result.errorSamples)
   return (
     result.replacedSnapshots.length > 0 ||

@@ -226,7 +226,13 @@ export async function scanVaultIntoDatabase(request: VaultScanRequest): Promise<
   const hasNewMarkers = news.changed.some(({ relativePath }) =>
     relativePath.startsWith(VAULT_AUDIT_DIR),
   )
-  if (result.isWhole || hasNewMarkers || memory.isDeletionDue) await applyDeletions(scan)
+  // Whoever has deleted a record finds it again where somebody else went on with it.
+  const deleted = new Set(markers.map(({ id }) => id))
+  const isAnyBack = result.replacedSnapshots.some(
+    ({ id, previous }) => !previous && deleted.has(id),
+  )
+  if (result.isWhole || hasNewMarkers || memory.isDeletionDue || isAnyBack)
+    await applyDeletions(scan)
   await records.follow()
   await scanSideTables(scan)
   await scanLogs(scan)

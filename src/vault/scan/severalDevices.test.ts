@@ -136,9 +136,12 @@ test('a deleted job that somebody went on with stays, with its photos, and peopl
   await meet()
   await deleteJob(a)
   await a.write()
+  await a.scan()
   await change(b, withEntries({ panels: [{ id: 'hood' }] }))
   const { outlivedDeletions } = await b.scan()
   expect(outlivedDeletions).toEqual([{ kind: 'estimate', id: 'job', label: 'ARB-7' }])
+  await b.write()
+  expect((await a.scan()).outlivedDeletions).toEqual(outlivedDeletions)
   await meet()
   expect((await b.scan({ isForced: true })).outlivedDeletions).toEqual([])
   for (const device of [a, b]) {
