@@ -49,6 +49,8 @@ const LARGE_TABLE_BYTES = 50_000
 const MANY_MARKERS = 500
 
 type Scan = {
+  /** Into this folder, at this place. */
+  isFirstLook: boolean
   request: VaultScanRequest
   result: VaultScanResult
   memory: ScanMemory
@@ -99,7 +101,7 @@ async function scanRecords(scan: Scan, expected: ScanMemory['waiting']) {
 const keyOf = ({ id, deletedAt }: Tombstone) => `${id} ${deletedAt}`
 
 /** What other devices have deleted. That somebody went on with a record is told once. */
-async function applyDeletions({ result, memory, markers, records }: Scan) {
+async function applyDeletions({ result, memory, markers, records, isFirstLook }: Scan) {
   const { deleted, outlived, held } = await deleteByMarkers(markers)
   for (const copy of deleted) records.note(copy)
   memory.isDeletionDue = held.length > 0
@@ -114,7 +116,8 @@ async function applyDeletions({ result, memory, markers, records }: Scan) {
       forgetListing(DELETED_JOBS_DIR)
       await noteWaitingFile(table, id)
     }
-    if (isRevived) continue
+    // What was there before this device is no news.
+    if (isRevived || isFirstLook) continue
     logDeletion(marker, false)
     const { marker: kind } = RECORD_FACTS[table]
     result.outlivedDeletions.push({ kind, id, label: marker.label ?? '' })
@@ -194,7 +197,8 @@ export async function scanVaultIntoDatabase(request: VaultScanRequest): Promise<
   if (!hasHostFileSystem() || !folder) return result
   request.onProgress?.({ phase: 'walking', processed: 0, total: 0 })
 
-  const memory = (await readScanMemory(folder)) ?? newScanMemory()
+  const known = await readScanMemory(folder)
+  const memory = known ?? newScanMemory()
   if (request.isLaunch) memory.launches += 1
   const news = await findNews(folder, memory)
   if (!news) {
@@ -219,7 +223,8 @@ export async function scanVaultIntoDatabase(request: VaultScanRequest): Promise<
   const later = missing.filter(([, entry]) => !isDue(entry))
   const expected = Object.fromEntries([...due, ...announced])
   const records = createRecordScan(result, { markers, expected, later: Object.fromEntries(later) })
-  const scan: Scan = { request, result, memory, news, markers, logs, records }
+  const isFirstLook = !known
+  const scan: Scan = { request, result, memory, news, markers, logs, records, isFirstLook }
 
   await scanSharedFiles(request, result, news)
   await scanRecords(scan, expected)
