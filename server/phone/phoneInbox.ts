@@ -1,6 +1,7 @@
 import type { PhotoOutcome } from '../../src/host/companion/companion'
 import { sniffImageType } from '../../src/host/photos/imageBytes'
 import { hasTooManyPixels, isWebP, MOST_PHONE_PIXELS } from '../../src/host/photos/imageSize'
+import { phone } from '../../src/locales/de/phone'
 
 export type PhonePhoto = { filename: string; contentType: string; bytes: Uint8Array<ArrayBuffer> }
 
@@ -9,15 +10,15 @@ export type PhoneAnswer = { status: 200 | 400 | 409 | 413 | 415 | 422 | 503 | 50
 
 const ANSWERS: { [Outcome in PhotoOutcome]: PhoneAnswer } = {
   taken: { status: 200, text: '' },
-  full: { status: 409, text: 'Alle Foto-Plätze sind belegt.' },
-  unreadable: { status: 422, text: 'Das Bild ist nicht lesbar.' },
-  'no-space': { status: 507, text: 'Auf dem Gerät mit dem Auftrag ist kein Platz mehr.' },
-  unavailable: { status: 503, text: 'Der Auftrag ist gerade nicht erreichbar.' },
+  full: { status: 409, text: phone.phoneFull },
+  unreadable: { status: 422, text: phone.phoneUnreadable },
+  'no-space': { status: 507, text: phone.phoneNoSpace },
+  unavailable: { status: 503, text: phone.phoneAway },
 }
 
-const CUT_OFF: PhoneAnswer = { status: 400, text: 'Das Foto kam nicht vollständig an.' }
-const NO_PHOTO: PhoneAnswer = { status: 415, text: 'Nur Fotos in JPEG, PNG oder WebP.' }
-const OVERSIZED: PhoneAnswer = { status: 413, text: 'Das Foto hat mehr als 200 Megapixel.' }
+const CUT_OFF: PhoneAnswer = { status: 400, text: phone.phoneCutOff }
+const NO_PHOTO: PhoneAnswer = { status: 415, text: phone.phoneNoPhoto }
+const OVERSIZED: PhoneAnswer = { status: 413, text: phone.phoneOversized }
 
 /** Takes photos from phones as long as there is room; each counts only once the job has it. */
 export function createPhoneInbox(

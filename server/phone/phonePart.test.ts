@@ -95,7 +95,7 @@ test('a photo counts for the phone once the job has it, also when it is sent aga
   await answer(2, 'taken')
   expect((await last).status).toBe(200)
   await vi.waitUntil(() => seen.some((event) => 'reason' in event && event.reason === 'full'))
-  expect((await ask(address)).text).toMatch(/\('[0-9a-f]{32}', 2, 2\)/)
+  expect((await ask(address)).text).toMatch(/\('[0-9a-f]{32}', 2, 2,/)
 })
 
 test('what is no photo, has no token or finds nobody is refused', async () => {

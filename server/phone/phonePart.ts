@@ -57,7 +57,7 @@ export function createPhonePart(
       ...plan,
       ttlMs: COMPANION_SESSION_TTL_MS,
       identity: await loadCert(folder, plan.ips),
-      pages: companionPagesFor('Computer'),
+      pages: companionPagesFor('Computer', options.words),
     })
     return describeSession(plan, port)
   }

@@ -2,6 +2,7 @@ import { timingSafeEqual } from 'node:crypto'
 import { type Context, Hono } from 'hono'
 import { bodyLimit } from 'hono/body-limit'
 import { COMPANION_MAX_PHOTO_BYTES } from '../../src/host/companion/sessionPlan'
+import { phone } from '../../src/locales/de/phone'
 import type { PhoneInbox } from './phoneInbox'
 
 /** The page of the application may be busy with other photos. */
@@ -14,7 +15,7 @@ function isSame(given: string, expected: string) {
 
 const tooLate = () =>
   new Promise<{ status: 503; text: string }>((answer) => {
-    const text = 'Zelvano antwortet nicht.'
+    const text = phone.phoneNoAnswer
     setTimeout(answer, PATIENCE_MS, { status: 503, text }).unref()
   })
 
@@ -35,7 +36,7 @@ type Session = {
 /** All that phones can ask for. A wrong token and an ended session look alike. */
 export function phoneRoutes({ token, maxPhotos, inbox, pages, isOpen }: Session) {
   const app = new Hono()
-  app.notFound((context) => context.text('Hier geht es nicht weiter. QR-Code neu scannen.', 404))
+  app.notFound((context) => context.text(phone.phoneGone, 404))
   app.use(async (context, next) => {
     context.header('Cache-Control', 'no-store')
     context.header('Referrer-Policy', 'no-referrer')
@@ -56,7 +57,7 @@ export function phoneRoutes({ token, maxPhotos, inbox, pages, isOpen }: Session)
     (context, next) => (isMeant(context) ? next() : Promise.resolve(context.notFound())),
     bodyLimit({
       maxSize: COMPANION_MAX_PHOTO_BYTES,
-      onError: (context) => context.text('Das Foto ist zu gross.', 413),
+      onError: (context) => context.text(phone.phoneTooLarge, 413),
     }),
     async (context) => {
       const { name, id = '' } = context.req.query()

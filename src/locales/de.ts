@@ -14,6 +14,7 @@ import { invoicing } from './de/invoicing'
 import { jobFiles } from './de/jobFiles'
 import { labels } from './de/labels'
 import { lists } from './de/lists'
+import { phone } from './de/phone'
 import { receipts } from './de/receipts'
 import { receiving } from './de/receiving'
 import { settingsBusiness } from './de/settingsBusiness'
@@ -35,6 +36,7 @@ export const germanTexts = {
   ...lists,
   ...history,
   ...host,
+  ...phone,
   ...addressBook,
   ...receipts,
   ...claims,

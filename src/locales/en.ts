@@ -14,6 +14,7 @@ import { invoicing } from './en/invoicing'
 import { jobFiles } from './en/jobFiles'
 import { labels } from './en/labels'
 import { lists } from './en/lists'
+import { phone } from './en/phone'
 import { receipts } from './en/receipts'
 import { receiving } from './en/receiving'
 import { settingsBusiness } from './en/settingsBusiness'
@@ -35,6 +36,7 @@ export const en: LanguageTables = {
     ...lists,
     ...history,
     ...host,
+    ...phone,
     ...addressBook,
     ...receipts,
     ...claims,

@@ -14,6 +14,7 @@ import { invoicing } from './es/invoicing'
 import { jobFiles } from './es/jobFiles'
 import { labels } from './es/labels'
 import { lists } from './es/lists'
+import { phone } from './es/phone'
 import { receipts } from './es/receipts'
 import { receiving } from './es/receiving'
 import { settingsBusiness } from './es/settingsBusiness'
@@ -35,6 +36,7 @@ export const es: LanguageTables = {
     ...lists,
     ...history,
     ...host,
+    ...phone,
     ...addressBook,
     ...receipts,
     ...claims,

@@ -14,6 +14,7 @@ import { invoicing } from './fr/invoicing'
 import { jobFiles } from './fr/jobFiles'
 import { labels } from './fr/labels'
 import { lists } from './fr/lists'
+import { phone } from './fr/phone'
 import { receipts } from './fr/receipts'
 import { receiving } from './fr/receiving'
 import { settingsBusiness } from './fr/settingsBusiness'
@@ -35,6 +36,7 @@ export const fr: LanguageTables = {
     ...lists,
     ...history,
     ...host,
+    ...phone,
     ...addressBook,
     ...receipts,
     ...claims,

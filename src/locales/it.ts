@@ -14,6 +14,7 @@ import { invoicing } from './it/invoicing'
 import { jobFiles } from './it/jobFiles'
 import { labels } from './it/labels'
 import { lists } from './it/lists'
+import { phone } from './it/phone'
 import { receipts } from './it/receipts'
 import { receiving } from './it/receiving'
 import { settingsBusiness } from './it/settingsBusiness'
@@ -35,6 +36,7 @@ export const it: LanguageTables = {
     ...lists,
     ...history,
     ...host,
+    ...phone,
     ...addressBook,
     ...receipts,
     ...claims,

@@ -14,6 +14,7 @@ import { invoicing } from './nl/invoicing'
 import { jobFiles } from './nl/jobFiles'
 import { labels } from './nl/labels'
 import { lists } from './nl/lists'
+import { phone } from './nl/phone'
 import { receipts } from './nl/receipts'
 import { receiving } from './nl/receiving'
 import { settingsBusiness } from './nl/settingsBusiness'
@@ -35,6 +36,7 @@ export const nl: LanguageTables = {
     ...lists,
     ...history,
     ...host,
+    ...phone,
     ...addressBook,
     ...receipts,
     ...claims,

@@ -14,6 +14,7 @@ import { invoicing } from './pt/invoicing'
 import { jobFiles } from './pt/jobFiles'
 import { labels } from './pt/labels'
 import { lists } from './pt/lists'
+import { phone } from './pt/phone'
 import { receipts } from './pt/receipts'
 import { receiving } from './pt/receiving'
 import { settingsBusiness } from './pt/settingsBusiness'
@@ -35,6 +36,7 @@ export const pt: LanguageTables = {
     ...lists,
     ...history,
     ...host,
+    ...phone,
     ...addressBook,
     ...receipts,
     ...claims,

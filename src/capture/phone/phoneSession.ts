@@ -7,6 +7,9 @@ import {
   startCompanion,
 } from '../../host/companion/companion'
 import { hasTooManyPixels, MOST_PHONE_PIXELS } from '../../host/photos/imageSize'
+import { phone } from '../../locales/de/phone'
+import { currentTexts } from '../../storage/stores/currentTexts'
+import { pickFields } from '../../utils/pickFields'
 
 /** Where the photos of one session go. */
 export type PhoneInbox = {
@@ -67,7 +70,8 @@ export async function beginPhoneSession(
     inbox.close?.()
   }
   try {
-    const session = await startCompanion(options)
+    const words = pickFields(currentTexts(), Object.keys(phone) as (keyof typeof phone)[])
+    const session = await startCompanion({ ...options, words })
     token = session.token
     return session
   } catch (failure) {

@@ -91,7 +91,7 @@ export async function startCompanionAndroid(options: CompanionOptions): Promise<
   const plan = planSession(options, await listCandidates())
   const { token, maxPhotos } = plan
   const { key, cert } = await loadCompanionCert(certFolder, plan.ips)
-  const pages = companionPagesFor('Tablet')
+  const pages = companionPagesFor('Tablet', options.words)
   const { success, port, error } = await ZelvanoCompanion.startSession({
     jobId: options.jobId,
     token,

@@ -1,7 +1,9 @@
 import { getHostBridge, isAndroid } from '../detect'
 import { isSuccess } from '../hostReply'
+import type { PhoneWords } from './companionPages'
 
-export type CompanionOptions = { jobId: string; maxPhotos: number }
+/** Without `words` the phone reads German. */
+export type CompanionOptions = { jobId: string; maxPhotos: number; words?: PhoneWords }
 
 /** A page on the local network into which a phone puts its photos. */
 export type CompanionSession = {

@@ -1,17 +1,12 @@
+import { escapeHtml } from '../../engine/format'
+import { phone as german } from '../../locales/de/phone'
+import { fillPlaceholders } from '../../utils/fillPlaceholders'
 import { runCapturePage } from './runCapturePage'
 
-/** What the device with the job is called on the page. */
-const COMPANION_DEVICE_WORDS = {
-  Computer: { accusative: 'den Computer', dative: 'am Computer' },
-  Tablet: { accusative: 'das Tablet', dative: 'am Tablet' },
-}
+/** What the pages say; the application sends them in its own language. */
+export type PhoneWords = { readonly [Key in keyof typeof german]: string }
 
-type Device = keyof typeof COMPANION_DEVICE_WORDS
-
-function fillDeviceWords(template: string, device: Device) {
-  const { accusative, dative } = COMPANION_DEVICE_WORDS[device]
-  return template.replaceAll('{{DEVICE_ACC}}', accusative).replaceAll('{{DEVICE_DAT}}', dative)
-}
+type Device = 'Computer' | 'Tablet'
 
 const HEAD = `<meta charset="utf-8">
 <meta name="viewport" content="width=device-width, initial-scale=1, viewport-fit=cover">
@@ -42,45 +37,57 @@ const HEAD = `<meta charset="utf-8">
 </style>`
 
 /** What the phone shows. The server fills in the values of the session. */
-const companionCaptureTemplate = `<!doctype html>
-<html lang="de">
+const writeCapturePage = (words: PhoneWords, place: string) => `<!doctype html>
+<html lang="${escapeHtml(words.phoneLanguage)}">
 <head>
 ${HEAD}
-<title>Zelvano – Fotos</title>
+<title>${escapeHtml(words.phoneTitle)}</title>
 </head>
 <body>
 <main>
-<h1>Zelvano – Fotos</h1>
-<p>Fotos aufnehmen; sie erscheinen live {{DEVICE_DAT}} im offenen Auftrag.</p>
-<p class="count"><b id="count">{{COUNT}}</b> von {{MAX}} gesendet <span id="served">(aktuell {{COUNT}}/{{MAX}})</span></p>
-<p class="banner" id="banner" role="status" hidden>Alle Fotos gesendet.</p>
+<h1>${escapeHtml(words.phoneTitle)}</h1>
+<p>${escapeHtml(fillPlaceholders(words.phoneIntro, { place }))}</p>
+<p class="count"><b id="count">{{COUNT}}</b> ${escapeHtml(fillPlaceholders(words.phoneSentOf, { max: '{{MAX}}' }))} <span id="served">(${escapeHtml(words.phoneNow)} {{COUNT}}/{{MAX}})</span></p>
+<p class="banner" id="banner" role="status" hidden>${escapeHtml(words.phoneAllSent)}</p>
 <div id="capture">
-<input id="camera" type="file" accept="image/*" capture="environment"><label class="main" for="camera">Foto aufnehmen</label>
-<input id="gallery" type="file" accept="image/*" multiple><label class="link" for="gallery">aus Galerie wählen</label>
+<input id="camera" type="file" accept="image/*" capture="environment"><label class="main" for="camera">${escapeHtml(words.phoneTake)}</label>
+<input id="gallery" type="file" accept="image/*" multiple><label class="link" for="gallery">${escapeHtml(words.phoneGallery)}</label>
 </div>
-<noscript><p>Diese Seite braucht JavaScript. Bitte in den Einstellungen des Browsers einschalten und die Seite neu laden.</p></noscript>
+<noscript><p>${escapeHtml(words.phoneNoScript)}</p></noscript>
 <ul id="log" aria-live="polite"></ul>
-<script>(${runCapturePage})('{{TOKEN}}', {{MAX}}, {{COUNT}})</script>
+<script>(${runCapturePage})('{{TOKEN}}', {{MAX}}, {{COUNT}}, ${writeScriptValue(words)}, ${writeScriptValue(listAnswers(words))})</script>
 </main>
 </body>
 </html>`
 
+/** No text ends the script that it stands in. */
+const writeScriptValue = (value: object) => JSON.stringify(value).replaceAll('<', '\\u003c')
+
+/** The server answers in German, also that of the tablet. */
+const listAnswers = (words: PhoneWords) =>
+  Object.fromEntries(
+    Object.entries(german).map(([key, answer]) => [answer, words[key as keyof PhoneWords]]),
+  )
+
 /** Tells a phone that was sent to the bare address that the way is free. */
-const companionPingPage = `<!doctype html>
-<html lang="de">
+const writePingPage = (words: PhoneWords, place: string, device: string) => `<!doctype html>
+<html lang="${escapeHtml(words.phoneLanguage)}">
 <head>
 ${HEAD}
 <title>Zelvano</title>
 </head>
 <body>
 <main>
-<h1>Zelvano — Verbindung OK</h1>
-<p>Das Handy kann {{DEVICE_ACC}} erreichen. Jetzt {{DEVICE_DAT}} den QR-Code zum Auftrag scannen.</p>
+<h1>${escapeHtml(words.phoneReached)}</h1>
+<p>${escapeHtml(fillPlaceholders(words.phoneScanNow, { device, place }))}</p>
 </main>
 </body>
 </html>`
 
-export const companionPagesFor = (device: Device) => ({
-  capture: fillDeviceWords(companionCaptureTemplate, device),
-  ping: fillDeviceWords(companionPingPage, device),
-})
+export function companionPagesFor(device: Device, words: PhoneWords = german) {
+  const place = words[`phoneAt${device}`]
+  return {
+    capture: writeCapturePage(words, place),
+    ping: writePingPage(words, place, words[`phoneThe${device}`]),
+  }
+}

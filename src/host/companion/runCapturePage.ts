@@ -1,8 +1,16 @@
+import type { PhoneWords } from './companionPages'
+
 /**
  * The script of the page on the phone. It is sent there as text: it may use nothing from outside
  * itself.
  */
-export function runCapturePage(token: string, max: number, served: number) {
+export function runCapturePage(
+  token: string,
+  max: number,
+  served: number,
+  words: PhoneWords,
+  answers: { readonly [german: string]: string },
+) {
   const EDGE = 1920
   type SetRow = ReturnType<typeof addRow>
   let count = served
@@ -71,28 +79,29 @@ export function runCapturePage(token: string, max: number, served: number) {
       return null
     }
     const text = await answer.text()
-    const failure = `Fehler ${answer.status}${text && `: ${text}`}`
+    const title = words.phoneError.replace('{status}', `${answer.status}`)
+    const failure = `${title}${text && `: ${answers[text] ?? text}`}`
     return { failure, status: answer.status }
   }
 
   /** The photo may exist nowhere else, so its row keeps it until it has arrived. */
   async function send(body: Blob, name: string, id: string, setRow: SetRow) {
-    setRow('sending', 'wird gesendet …')
+    setRow('sending', words.phoneSending)
     const refusal = await post(body, name, id).catch((error) => ({
-      failure: `Netzwerkfehler: ${error?.message || error}. WLAN prüfen und erneut senden, oder den QR-Code neu scannen.`,
+      failure: words.phoneNetwork.replace('{reason}', () => error?.message || `${error}`),
       status: 0,
     }))
     if (!refusal) {
-      setRow('ok', 'gesendet')
+      setRow('ok', words.phoneSent)
       return
     }
     const row = setRow('error', refusal.failure)
     // What is no photo, or too large, stays so.
     if ([413, 415].includes(refusal.status)) return
     const again = document.createElement('button')
-    again.textContent = 'Erneut senden'
+    again.textContent = words.phoneAgain
     again.onclick = () => {
-      setRow('sending', 'wartet …')
+      setRow('sending', words.phoneWaiting)
       queue = queue.then(async () => {
         await sending
         sending = send(body, name, id, setRow)
@@ -100,7 +109,7 @@ export function runCapturePage(token: string, max: number, served: number) {
     }
     // Nobody takes it any more once the session has ended.
     const save = document.createElement('a')
-    save.textContent = 'Auf dem Handy speichern'
+    save.textContent = words.phoneSave
     save.download = name
     save.href = URL.createObjectURL(body)
     // Nor does it help to send what cannot be read.
@@ -116,12 +125,14 @@ export function runCapturePage(token: string, max: number, served: number) {
       if (count >= max) {
         const left = rows.slice(index)
         const text =
-          left.length === 1 ? '1 Foto nicht gesendet' : `${left.length} Fotos nicht gesendet`
+          left.length === 1
+            ? words.phoneNotSentOne
+            : words.phoneNotSent.replace('{n}', `${left.length}`)
         for (const row of left) row('error', '').remove()
-        addRow(text)('error', `Der Auftrag nimmt höchstens ${max} auf.`)
+        addRow(text)('error', words.phoneMost.replace('{max}', `${max}`))
         return
       }
-      setRow('sending', 'wird vorbereitet …')
+      setRow('sending', words.phonePreparing)
       const body = await shrink(file)
       const id = Array.from(crypto.getRandomValues(new Uint32Array(4)), (part) => part.toString(36))
       await sending
@@ -136,7 +147,7 @@ export function runCapturePage(token: string, max: number, served: number) {
       // So that the same photo can be chosen again.
       input.value = ''
       const rows = files.map((file) => addRow(file.name || 'foto.jpg'))
-      for (const setRow of rows) setRow('sending', 'wartet …')
+      for (const setRow of rows) setRow('sending', words.phoneWaiting)
       queue = queue.then(() => sendAll(files, rows))
     }
   }

@@ -1,0 +1,43 @@
+import type { phone as german } from '../de/phone'
+
+export const phone: typeof german = {
+  phoneLanguage: 'es',
+  phoneTitle: 'Zelvano – Fotos',
+  phoneIntro: 'Haga fotos; aparecen en directo {place} en el trabajo abierto.',
+  phoneAtComputer: 'en el ordenador',
+  phoneAtTablet: 'en la tableta',
+  phoneTheComputer: 'el ordenador',
+  phoneTheTablet: 'la tableta',
+  phoneSentOf: 'de {max} enviadas',
+  phoneNow: 'ahora',
+  phoneAllSent: 'Todas las fotos enviadas.',
+  phoneTake: 'Hacer foto',
+  phoneGallery: 'elegir de la galería',
+  phoneNoScript:
+    'Esta página necesita JavaScript. Actívelo en los ajustes del navegador y vuelva a cargar la página.',
+  phonePreparing: 'preparando …',
+  phoneSending: 'enviando …',
+  phoneSent: 'enviada',
+  phoneWaiting: 'en espera …',
+  phoneError: 'Error {status}',
+  phoneNetwork:
+    'Error de red: {reason}. Compruebe la wifi y envíe de nuevo, o vuelva a escanear el código QR.',
+  phoneAgain: 'Enviar de nuevo',
+  phoneSave: 'Guardar en el teléfono',
+  phoneNotSent: '{n} fotos no enviadas',
+  phoneNotSentOne: '1 foto no enviada',
+  phoneMost: 'El trabajo admite {max} como máximo.',
+  phoneReached: 'Zelvano — Conexión OK',
+  phoneScanNow:
+    'El teléfono puede acceder a {device}. Escanee ahora el código QR del trabajo {place}.',
+  phoneFull: 'Todos los espacios para fotos están ocupados.',
+  phoneUnreadable: 'La imagen no se puede leer.',
+  phoneNoSpace: 'No queda espacio en el dispositivo con el trabajo.',
+  phoneAway: 'El trabajo no está accesible en este momento.',
+  phoneCutOff: 'La foto no llegó completa.',
+  phoneNoPhoto: 'Solo fotos en JPEG, PNG o WebP.',
+  phoneOversized: 'La foto tiene más de 200 megapíxeles.',
+  phoneTooLarge: 'La foto es demasiado grande.',
+  phoneNoAnswer: 'Zelvano no responde.',
+  phoneGone: 'Aquí no se puede continuar. Vuelva a escanear el código QR.',
+}

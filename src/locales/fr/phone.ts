@@ -1,0 +1,43 @@
+import type { phone as german } from '../de/phone'
+
+export const phone: typeof german = {
+  phoneLanguage: 'fr',
+  phoneTitle: 'Zelvano – Photos',
+  phoneIntro: 'Prenez des photos ; elles apparaissent en direct {place} dans le mandat ouvert.',
+  phoneAtComputer: "sur l'ordinateur",
+  phoneAtTablet: 'sur la tablette',
+  phoneTheComputer: "l'ordinateur",
+  phoneTheTablet: 'la tablette',
+  phoneSentOf: 'sur {max} envoyées',
+  phoneNow: 'actuellement',
+  phoneAllSent: 'Toutes les photos sont envoyées.',
+  phoneTake: 'Prendre une photo',
+  phoneGallery: 'choisir dans la galerie',
+  phoneNoScript:
+    "Cette page a besoin de JavaScript. Veuillez l'activer dans les réglages du navigateur et recharger la page.",
+  phonePreparing: 'en préparation …',
+  phoneSending: 'envoi en cours …',
+  phoneSent: 'envoyée',
+  phoneWaiting: 'en attente …',
+  phoneError: 'Erreur {status}',
+  phoneNetwork:
+    'Erreur réseau : {reason}. Vérifiez le Wi-Fi et renvoyez, ou scannez à nouveau le code QR.',
+  phoneAgain: 'Envoyer à nouveau',
+  phoneSave: 'Enregistrer sur le téléphone',
+  phoneNotSent: '{n} photos non envoyées',
+  phoneNotSentOne: '1 photo non envoyée',
+  phoneMost: 'Le mandat en accepte {max} au plus.',
+  phoneReached: 'Zelvano — Connexion OK',
+  phoneScanNow:
+    'Le téléphone peut joindre {device}. Scannez maintenant le code QR du mandat {place}.',
+  phoneFull: 'Toutes les places pour photos sont occupées.',
+  phoneUnreadable: "L'image est illisible.",
+  phoneNoSpace: "Il n'y a plus de place sur l'appareil du mandat.",
+  phoneAway: 'Le mandat est momentanément inaccessible.',
+  phoneCutOff: "La photo n'est pas arrivée en entier.",
+  phoneNoPhoto: 'Seulement des photos en JPEG, PNG ou WebP.',
+  phoneOversized: 'La photo a plus de 200 mégapixels.',
+  phoneTooLarge: 'La photo est trop grande.',
+  phoneNoAnswer: 'Zelvano ne répond pas.',
+  phoneGone: 'Impossible de continuer ici. Scannez à nouveau le code QR.',
+}

@@ -1,0 +1,43 @@
+import type { phone as german } from '../de/phone'
+
+export const phone: typeof german = {
+  phoneLanguage: 'it',
+  phoneTitle: 'Zelvano – Foto',
+  phoneIntro: "Scatti le foto; appaiono in diretta {place} nell'incarico aperto.",
+  phoneAtComputer: 'sul computer',
+  phoneAtTablet: 'sul tablet',
+  phoneTheComputer: 'il computer',
+  phoneTheTablet: 'il tablet',
+  phoneSentOf: 'di {max} inviate',
+  phoneNow: 'ora',
+  phoneAllSent: 'Tutte le foto sono state inviate.',
+  phoneTake: 'Scatta foto',
+  phoneGallery: 'scegli dalla galleria',
+  phoneNoScript:
+    'Questa pagina richiede JavaScript. Lo attivi nelle impostazioni del browser e ricarichi la pagina.',
+  phonePreparing: 'in preparazione …',
+  phoneSending: 'invio in corso …',
+  phoneSent: 'inviata',
+  phoneWaiting: 'in attesa …',
+  phoneError: 'Errore {status}',
+  phoneNetwork:
+    'Errore di rete: {reason}. Verifichi il Wi-Fi e invii di nuovo, oppure scansioni di nuovo il codice QR.',
+  phoneAgain: 'Invia di nuovo',
+  phoneSave: 'Salva sul telefono',
+  phoneNotSent: '{n} foto non inviate',
+  phoneNotSentOne: '1 foto non inviata',
+  phoneMost: "L'incarico ne accetta al massimo {max}.",
+  phoneReached: 'Zelvano — Connessione OK',
+  phoneScanNow:
+    "Il telefono può raggiungere {device}. Scansioni ora il codice QR dell'incarico {place}.",
+  phoneFull: 'Tutti i posti per le foto sono occupati.',
+  phoneUnreadable: "L'immagine non è leggibile.",
+  phoneNoSpace: "Sul dispositivo con l'incarico non c'è più spazio.",
+  phoneAway: "L'incarico non è al momento raggiungibile.",
+  phoneCutOff: 'La foto non è arrivata per intero.',
+  phoneNoPhoto: 'Solo foto in JPEG, PNG o WebP.',
+  phoneOversized: 'La foto ha più di 200 megapixel.',
+  phoneTooLarge: 'La foto è troppo grande.',
+  phoneNoAnswer: 'Zelvano non risponde.',
+  phoneGone: 'Qui non si può continuare. Scansioni di nuovo il codice QR.',
+}
