@@ -13,9 +13,6 @@ import type { MenuItems } from '../ui/Menu'
 import { errorText } from '../utils/errorText'
 import { holdsDemo } from '../vault/choosing/demoFolder'
 
-/** Headed with these words in every language. */
-const HEADING = 'Beta Test Funktionen'
-
 async function loadDemoFromBackupMenu() {
   const t = currentTexts()
   try {
@@ -48,7 +45,7 @@ async function clearAllData() {
 export function useDemoEntries(): MenuItems {
   const { t } = useI18n()
   return [
-    !hasHostFileSystem() && { label: HEADING, disabled: true },
+    !hasHostFileSystem() && { label: t.demoFunctions, disabled: true },
     !hasHostFileSystem() && {
       icon: DatabaseZap,
       label: t.backupLoadDemo,

@@ -62,6 +62,10 @@ export const shell = {
   pdfsWaitingOne:
     'Ein PDF fehlt noch im Arbeitsordner: Er ist voll oder nicht erreichbar. Zelvano holt es nach, sobald es geht.',
   pickFolderNow: 'Ordner jetzt wählen',
+  demoFunctions: 'Beta Test Funktionen',
+  crashTitle: 'Ein unerwarteter Fehler ist aufgetreten',
+  crashText: 'Die Anwendung hat einen Fehler festgestellt. Ihre Daten sind sicher gespeichert.',
+  crashReload: 'Seite neu laden',
   settingsStorageQuotaExceeded:
     'Browser-Speicher voll — Einstellungen oder Adressbuch konnten nicht gespeichert werden.',
   settingsStorageQuotaSuggest:

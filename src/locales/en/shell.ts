@@ -64,6 +64,10 @@ export const shell: typeof german = {
   pdfsWaitingOne:
     'One PDF is still missing in the work folder: it is full or out of reach. Zelvano adds it as soon as it can.',
   pickFolderNow: 'Choose folder now',
+  demoFunctions: 'Beta test functions',
+  crashTitle: 'An unexpected error has occurred',
+  crashText: 'The application has found an error. Your data are stored safely.',
+  crashReload: 'Load the Page Again',
   settingsStorageQuotaExceeded:
     'Browser storage full — settings or address book could not be saved.',
   settingsStorageQuotaSuggest:

@@ -65,6 +65,10 @@ export const shell: typeof german = {
   pdfsWaitingOne:
     'Aún falta un PDF en la carpeta de trabajo: está llena o no se puede acceder a ella. Zelvano lo añadirá en cuanto pueda.',
   pickFolderNow: 'Elegir carpeta ahora',
+  demoFunctions: 'Funciones de prueba beta',
+  crashTitle: 'Se ha producido un error inesperado',
+  crashText: 'La aplicación ha detectado un error. Sus datos están guardados de forma segura.',
+  crashReload: 'Volver a cargar la página',
   settingsStorageQuotaExceeded:
     'Almacenamiento del navegador lleno — no se han podido guardar los ajustes o los contactos.',
   settingsStorageQuotaSuggest:

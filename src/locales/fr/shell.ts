@@ -64,6 +64,10 @@ export const shell: typeof german = {
   pdfsWaitingOne:
     'Un PDF manque encore dans le dossier de travail : il est plein ou inaccessible. Zelvano l’ajoutera dès que possible.',
   pickFolderNow: 'Choisir le dossier maintenant',
+  demoFunctions: 'Fonctions de test bêta',
+  crashTitle: 'Une erreur inattendue est survenue',
+  crashText: "L'application a constaté une erreur. Vos données sont enregistrées en sécurité.",
+  crashReload: 'Recharger la page',
   settingsStorageQuotaExceeded:
     "Stockage du navigateur plein — les paramètres ou le carnet d'adresses n'ont pas pu être enregistrés.",
   settingsStorageQuotaSuggest:

@@ -64,6 +64,10 @@ export const shell: typeof german = {
   pdfsWaitingOne:
     'Nella cartella di lavoro manca ancora un PDF: è piena o non raggiungibile. Zelvano lo aggiungerà appena possibile.',
   pickFolderNow: 'Scegli cartella ora',
+  demoFunctions: 'Funzioni di prova beta',
+  crashTitle: 'Si è verificato un errore imprevisto',
+  crashText: "L'applicazione ha rilevato un errore. I suoi dati sono salvati al sicuro.",
+  crashReload: 'Ricarica la pagina',
   settingsStorageQuotaExceeded:
     'Memoria del browser piena — impossibile salvare le impostazioni o la rubrica.',
   settingsStorageQuotaSuggest:

@@ -64,6 +64,10 @@ export const shell: typeof german = {
   pdfsWaitingOne:
     'Er ontbreekt nog een pdf in de werkmap: die is vol of niet bereikbaar. Zelvano voegt hem toe zodra het kan.',
   pickFolderNow: 'Map nu kiezen',
+  demoFunctions: 'Bètatestfuncties',
+  crashTitle: 'Er is een onverwachte fout opgetreden',
+  crashText: 'De applicatie heeft een fout vastgesteld. Uw gegevens zijn veilig opgeslagen.',
+  crashReload: 'Pagina opnieuw laden',
   settingsStorageQuotaExceeded:
     'Browseropslag vol — instellingen of adresboek konden niet worden opgeslagen.',
   settingsStorageQuotaSuggest:

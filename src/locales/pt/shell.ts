@@ -65,6 +65,10 @@ export const shell: typeof german = {
   pdfsWaitingOne:
     'Ainda falta um PDF na pasta de trabalho: está cheia ou inacessível. O Zelvano irá adicioná-lo assim que possível.',
   pickFolderNow: 'Escolher pasta agora',
+  demoFunctions: 'Funções de teste beta',
+  crashTitle: 'Ocorreu um erro inesperado',
+  crashText: 'O aplicativo detectou um erro. Seus dados estão salvos com segurança.',
+  crashReload: 'Recarregar a página',
   settingsStorageQuotaExceeded:
     'Armazenamento do navegador cheio — não foi possível salvar as configurações ou os contatos.',
   settingsStorageQuotaSuggest:
