@@ -78,6 +78,10 @@ const withOldWord = (invoiceStatus: string) => ({ invoiceStatus }) as Partial<In
 test('only what has left the house is booked, and nothing without its counterpart', () => {
   const { numbers, leftOut, unsent, cancelled } = select([
     germanBill('created', 10, '2026-01-09', { invoiceStatus: 'Rechnung erstellt' }),
+    germanBill('created in francs', 10, '2026-01-10', {
+      invoiceStatus: 'Rechnung erstellt',
+      currency: 'CHF',
+    }),
     germanBill('dunned', 10, '2026-01-08', withOldWord('3. Mahnung')),
     germanBill('old word', 10, '2026-01-07', withOldWord('Rechnung mahnen')),
     germanBill('archived', 10, '2026-01-06', { isArchived: true }),
@@ -96,7 +100,7 @@ test('only what has left the house is booked, and nothing without its counterpar
   ])
   expect(numbers).toEqual(['archived', 'old word', 'dunned'])
   expect(leftOut).toEqual(['francs'])
-  expect(unsent).toEqual(['created'])
+  expect(unsent).toEqual(['created', 'created in francs'])
   expect(cancelled).toEqual(['cancelled last', 'cancelled'])
 })
 

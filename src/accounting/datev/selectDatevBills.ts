@@ -47,7 +47,7 @@ export function selectDatevBills({ invoices, receipts }: ExportBills) {
   return {
     booked: wanted.filter(isBookable),
     leftOut: wanted.filter((row) => !isBookable(row)),
-    unsent: invoices.filter((row) => isWaiting(row) && isBookable(row)).sort(byDayThenNumber),
+    unsent: invoices.filter(isWaiting).sort(byDayThenNumber),
     cancelled: cancelled
       .filter(isBookable)
       .sort((a, b) => ascending(b.cancelledDay ?? '', a.cancelledDay ?? '')),
