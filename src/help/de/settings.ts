@@ -105,7 +105,7 @@ export const settings = writeSection({
         },
         { heading: 'Wie die PDFs heissen' },
         {
-          text: 'Bei **{filenameTemplateTitle}** bestimmen Sie, wie die Dateien heissen, getrennt für Rapporte und Rechnungen. Zelvano füllt die Platzhalter `{Nr}`, `{Fahrzeug}`, `{Kennzeichen}`, `{Kunde}` und `{Datum}` aus. Darunter sehen Sie gleich ein Beispiel, und **{zuruecksetzen}** holt den üblichen Namen zurück.',
+          text: 'Bei **{filenameTemplateTitle}** bestimmen Sie, wie die Dateien im Arbeitsordner heissen, getrennt für Rapporte und Rechnungen. Zelvano füllt die Platzhalter `{Nr}`, `{Fahrzeug}`, `{Kennzeichen}`, `{Kunde}` und `{Datum}` aus. Darunter sehen Sie gleich ein Beispiel, und **{zuruecksetzen}** holt den üblichen Namen zurück.',
         },
         {
           warning:

@@ -87,7 +87,7 @@ export const payments = translateSection<typeof german>()({
           ],
         },
         {
-          text: 'You can change the subject and text of all three levels in _{settings} › {settings.nav.email} › {emailVorlagenSection}_. There, `{RechnungNr}` turns into the invoice number.',
+          text: 'You can change the subject and text of all three levels in _{settings} › {settings.nav.email} › {emailVorlagenSection}_. There, `{InvoiceNo}` turns into the invoice number.',
         },
         { heading: 'Who owes how much?' },
         {

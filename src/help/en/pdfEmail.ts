@@ -84,7 +84,7 @@ export const pdfEmail = translateSection<typeof german>()({
           text: 'You find the texts for both tones in _{settings} › {settings.nav.email} › {emailVorlagenSection}_; **{emailToneEditLabel}** switches between them. The informal tone only exists in German and Dutch, and not in Australia. In all other languages you do not see this choice.',
         },
         {
-          text: 'Under **{emailPerDuLabel}** you write the **{emailAnredeDuLabel}**. `{Vorname}` turns into the first name and is dropped if there is none; the preview below shows both. If you turn the informal tone off there, your business writes to everybody formally.',
+          text: 'Under **{emailPerDuLabel}** you write the **{emailAnredeDuLabel}**. `{FirstName}` turns into the first name and is dropped if there is none; the preview below shows both. If you turn the informal tone off there, your business writes to everybody formally.',
         },
         {
           warning:

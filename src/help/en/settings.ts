@@ -103,7 +103,7 @@ export const settings = translateSection<typeof german>()({
         },
         { heading: 'What the PDFs are called' },
         {
-          text: 'Under **{filenameTemplateTitle}** you decide what the files are called, separately for reports and invoices. Zelvano fills in the placeholders `{Nr}`, `{Fahrzeug}`, `{Kennzeichen}`, `{Kunde}` and `{Datum}`. You see an example right below, and **{zuruecksetzen}** brings back the usual name.',
+          text: 'Under **{filenameTemplateTitle}** you decide what the files in the work folder are called, separately for reports and invoices. Zelvano fills in the placeholders `{No}`, `{Vehicle}`, `{Rego}`, `{Customer}` and `{Date}`. You see an example right below, and **{zuruecksetzen}** brings back the usual name.',
         },
         {
           warning:
@@ -121,7 +121,7 @@ export const settings = translateSection<typeof german>()({
         },
         { heading: 'Plate and order number' },
         {
-          text: '**{invoiceRowDetailEnabledLabel}** puts a small line below each vehicle. If the plate is missing, it shows the end of the chassis number; empty details are left out. You can rewrite the line, with the placeholders `{Kennzeichen}` and `{AuftragsNr}`.',
+          text: '**{invoiceRowDetailEnabledLabel}** puts a small line below each vehicle. If the plate is missing, it shows the end of the chassis number; empty details are left out. You can rewrite the line, with the placeholders `{Rego}` and `{OrderNo}`.',
         },
         { heading: 'Type of damage' },
         {

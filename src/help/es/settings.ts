@@ -106,7 +106,7 @@ export const settings = translateSection<typeof german>()({
         },
         { heading: 'Cómo se llaman los PDF' },
         {
-          text: 'En **{filenameTemplateTitle}** decide cómo se llaman los archivos, por separado para informes y facturas. Zelvano rellena los marcadores `{Nr}`, `{Fahrzeug}`, `{Kennzeichen}`, `{Kunde}` y `{Datum}`. Debajo ve enseguida un ejemplo, y **{zuruecksetzen}** recupera el nombre habitual.',
+          text: 'En **{filenameTemplateTitle}** decide cómo se llaman los archivos de la carpeta de trabajo, por separado para informes y facturas. Zelvano rellena los marcadores `{Nr}`, `{Fahrzeug}`, `{Kennzeichen}`, `{Kunde}` y `{Datum}`. Debajo ve enseguida un ejemplo, y **{zuruecksetzen}** recupera el nombre habitual.',
         },
         {
           warning:

@@ -106,7 +106,7 @@ export const settings = translateSection<typeof german>()({
         },
         { heading: 'Comment s’appellent les PDF' },
         {
-          text: 'Sous **{filenameTemplateTitle}**, vous réglez le nom des fichiers, séparément pour les rapports et les factures. Zelvano remplit `{Nr}`, `{Fahrzeug}`, `{Kennzeichen}`, `{Kunde}` et `{Datum}`. En dessous, vous voyez tout de suite un exemple, et **{zuruecksetzen}** rétablit le nom habituel.',
+          text: 'Sous **{filenameTemplateTitle}**, vous réglez le nom des fichiers du dossier de travail, séparément pour les rapports et les factures. Zelvano remplit `{Nr}`, `{Fahrzeug}`, `{Kennzeichen}`, `{Kunde}` et `{Datum}`. En dessous, vous voyez tout de suite un exemple, et **{zuruecksetzen}** rétablit le nom habituel.',
         },
         {
           warning:

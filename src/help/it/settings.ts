@@ -98,7 +98,7 @@ export const settings = translateSection<typeof german>()({
         },
         { heading: 'Come si chiamano i PDF' },
         {
-          text: 'In **{filenameTemplateTitle}** si stabilisce come si chiamano i file, separatamente per rapporti e fatture. Zelvano compila i segnaposto `{Nr}`, `{Fahrzeug}`, `{Kennzeichen}`, `{Kunde}` e `{Datum}`. Sotto vede subito un esempio, e **{zuruecksetzen}** riporta il nome abituale.',
+          text: 'In **{filenameTemplateTitle}** si stabilisce come si chiamano i file nella cartella di lavoro, separatamente per rapporti e fatture. Zelvano compila i segnaposto `{Nr}`, `{Fahrzeug}`, `{Kennzeichen}`, `{Kunde}` e `{Datum}`. Sotto vede subito un esempio, e **{zuruecksetzen}** riporta il nome abituale.',
         },
         {
           warning:

@@ -106,7 +106,7 @@ export const settings = translateSection<typeof german>()({
         },
         { heading: 'Como se chamam os PDFs' },
         {
-          text: 'Em **{filenameTemplateTitle}**, você define como os arquivos se chamam, em separado para relatórios e faturas. O Zelvano preenche os marcadores `{Nr}`, `{Fahrzeug}`, `{Kennzeichen}`, `{Kunde}` e `{Datum}`. Abaixo você já vê um exemplo, e **{zuruecksetzen}** traz de volta o nome padrão.',
+          text: 'Em **{filenameTemplateTitle}**, você define como os arquivos da pasta de trabalho se chamam, em separado para relatórios e faturas. O Zelvano preenche os marcadores `{Nr}`, `{Fahrzeug}`, `{Kennzeichen}`, `{Kunde}` e `{Datum}`. Abaixo você já vê um exemplo, e **{zuruecksetzen}** traz de volta o nome padrão.',
         },
         {
           warning:
