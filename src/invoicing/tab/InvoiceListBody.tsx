@@ -66,7 +66,10 @@ function FirstInvoiceHint() {
   )
   return (
     <EmptyState icon={FileText} title={useEmptyText()} action={showFinished}>
-      {fillPlaceholders(t.invoicesFirstHint, { manual: t.manualInvoiceCreate })}
+      {fillPlaceholders(t.invoicesFirstHint, {
+        reports: t.arbeitsrapporte,
+        manual: t.manualInvoiceCreate,
+      })}
     </EmptyState>
   )
 }

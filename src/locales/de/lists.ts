@@ -41,7 +41,7 @@ export const lists = {
   listSaved: '{job} gespeichert',
   manualInvoiceCreate: 'Manuelle Rechnung',
   invoicesFirstHint:
-    'Eine Rechnung entsteht aus erledigten Aufträgen: Bei den Arbeitsrapporten wählen Sie einen oder mehrere aus. Ohne Auftrag geht es mit «{manual}».',
+    'Eine Rechnung entsteht aus erledigten Aufträgen: Wählen Sie unter «{reports}» einen oder mehrere aus. Ohne Auftrag geht es mit «{manual}».',
   paginationRowsPerPage: 'Zeilen:',
   paginationPage: 'Seite',
   paginationOf: 'von',

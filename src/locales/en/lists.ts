@@ -43,7 +43,7 @@ export const lists: typeof german = {
   listSaved: '{job} saved',
   manualInvoiceCreate: 'Manual Invoice',
   invoicesFirstHint:
-    'An invoice is made from finished jobs: choose one or more among the work reports. «{manual}» works without a job.',
+    'An invoice is made from finished jobs: choose one or more under «{reports}». «{manual}» works without a job.',
   paginationRowsPerPage: 'Rows:',
   paginationPage: 'Page',
   paginationOf: 'of',

@@ -43,7 +43,7 @@ export const lists: typeof german = {
   listSaved: '{job} guardado',
   manualInvoiceCreate: 'Factura manual',
   invoicesFirstHint:
-    'Una factura se crea a partir de trabajos terminados: elija uno o varios entre los informes de trabajo. Sin trabajo, con «{manual}».',
+    'Una factura se crea a partir de trabajos terminados: elija uno o varios en «{reports}». Sin trabajo, con «{manual}».',
   paginationRowsPerPage: 'Filas:',
   paginationPage: 'Página',
   paginationOf: 'de',

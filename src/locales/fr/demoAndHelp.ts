@@ -77,7 +77,7 @@ export const demoAndHelp: typeof german = {
     'Les données de démonstration sont supprimées. Choisissez maintenant votre sauvegarde.',
   demoLeftForFolder:
     'Les données de démonstration sont supprimées. Connectez maintenant le dossier encore une fois.',
-  arbeitsrapporte: 'Rapport de travail',
+  arbeitsrapporte: 'Rapports de travail',
   'help.title': "Manuel d'utilisation",
   'help.searchPlaceholder': 'Rechercher un sujet…',
   'help.noResults': 'Aucun résultat',

@@ -43,7 +43,7 @@ export const lists: typeof german = {
   listSaved: '{job} enregistré',
   manualInvoiceCreate: 'Facture manuelle',
   invoicesFirstHint:
-    'Une facture se crée à partir de mandats terminés : choisissez-en un ou plusieurs parmi les rapports de travail. « {manual} » fonctionne sans mandat.',
+    'Une facture se crée à partir de mandats terminés : choisissez-en un ou plusieurs sous « {reports} ». « {manual} » fonctionne sans mandat.',
   paginationRowsPerPage: 'Lignes :',
   paginationPage: 'Page',
   paginationOf: 'sur',

@@ -43,7 +43,7 @@ export const lists: typeof german = {
   listSaved: '{job} salvato',
   manualInvoiceCreate: 'Fattura manuale',
   invoicesFirstHint:
-    'Una fattura si crea da incarichi completati: ne scelga uno o più tra i rapporti di lavoro. Con «{manual}» si fa anche senza incarico.',
+    'Una fattura si crea da incarichi completati: ne scelga uno o più in «{reports}». Con «{manual}» si fa anche senza incarico.',
   paginationRowsPerPage: 'Righe:',
   paginationPage: 'Pagina',
   paginationOf: 'di',

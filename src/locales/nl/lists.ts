@@ -43,7 +43,7 @@ export const lists: typeof german = {
   listSaved: '{job} opgeslagen',
   manualInvoiceCreate: 'Handmatige factuur',
   invoicesFirstHint:
-    'Een factuur maakt u vanuit voltooide opdrachten: kies er een of meer bij de werkrapporten. Zonder opdracht gaat het met «{manual}».',
+    'Een factuur maakt u vanuit voltooide opdrachten: kies er een of meer onder «{reports}». Zonder opdracht gaat het met «{manual}».',
   paginationRowsPerPage: 'Regels:',
   paginationPage: 'Pagina',
   paginationOf: 'van',

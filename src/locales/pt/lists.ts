@@ -43,7 +43,7 @@ export const lists: typeof german = {
   listSaved: '{job} salvo',
   manualInvoiceCreate: 'Fatura manual',
   invoicesFirstHint:
-    'Uma fatura é criada a partir de serviços concluídos: escolha um ou mais entre os relatórios de trabalho. Sem serviço, use «{manual}».',
+    'Uma fatura é criada a partir de serviços concluídos: escolha um ou mais em «{reports}». Sem serviço, use «{manual}».',
   paginationRowsPerPage: 'Linhas:',
   paginationPage: 'Página',
   paginationOf: 'de',
