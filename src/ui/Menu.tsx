@@ -121,7 +121,14 @@ function Panel({ items, ...place }: PanelProps) {
   const isLong = hasRoom && groups.flat().length > LONG
   const columns = isLong ? splitInColumns(groups) : [groups]
   return (
-    <Base.Positioner {...place} sideOffset={4} collisionPadding={8} className="z-40 outline-none">
+    <Base.Positioner
+      {...place}
+      sideOffset={4}
+      collisionPadding={8}
+      // On the phone a long one has the height of the screen, also where its button stands.
+      collisionAvoidance={hasRoom ? undefined : { side: 'shift' }}
+      className="z-40 outline-none"
+    >
       <Base.Popup
         ref={focusFirstItem}
         onKeyDown={crossColumns}

@@ -34,7 +34,7 @@ export function EuroGrid() {
         id: size,
         header: size,
         align: 'right',
-        width: isBvat ? (isTight ? '2.5rem' : '3rem') : isTight ? '3.5rem' : '4.5rem',
+        width: isBvat ? (isTight ? '2.25rem' : '3rem') : isTight ? '3.5rem' : '4.5rem',
         cell: (panelId) => <SizeCount look="cell" panelId={panelId} column={column} />,
       }),
     )
@@ -74,7 +74,7 @@ export function EuroGrid() {
         id: 'work',
         header: heads.work,
         align: 'right',
-        width: isTight ? '5.5rem' : '9.5rem',
+        width: isTight ? '4.75rem' : '9.5rem',
         cell: renderWork,
       },
     ]
