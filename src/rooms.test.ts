@@ -13,7 +13,7 @@ const MAY_IMPORT: { [room: string]: readonly string[] } = {
   records: ['engine', 'locales', 'utils'],
   storage: BASE,
   host: BASE,
-  ui: ['engine', 'utils', 'locales', 'styles.css'],
+  ui: ['utils', 'locales', 'styles.css'],
   state: BASE,
   dialogs: [...BASE, 'ui', 'state'],
   jobs: SHARED,

@@ -1,10 +1,10 @@
 import { useLayoutEffect } from 'react'
-import { setDateLocale } from '../engine/format'
+import { getDateSeparator, setDateLocale } from '../engine/format'
 import { getPanelNameOverrides, getRegionLocale } from '../engine/regions/regions'
 import { LocaleProvider } from '../locales/LocaleProvider'
 import { isKnownLanguage } from '../locales/languages'
 import { useSettings } from '../storage/stores/settings'
-import { RegionContext } from '../ui/region'
+import { DaySignContext, RegionContext } from '../ui/region'
 import { UpdateNotice } from '../updates/notices/UpdateNotice'
 import { ActiveView } from './ActiveView'
 import { Dialogs } from './Dialogs'
@@ -25,13 +25,15 @@ export function App() {
       panelOverrides={getPanelNameOverrides(region)}
     >
       <RegionContext value={region ?? 'CH'}>
-        <MountEffects />
-        <AppHeader />
-        <ActiveView />
-        <AppFooter />
-        <Dialogs />
-        <UpdateNotice />
-        <LoadLater />
+        <DaySignContext value={getDateSeparator()}>
+          <MountEffects />
+          <AppHeader />
+          <ActiveView />
+          <AppFooter />
+          <Dialogs />
+          <UpdateNotice />
+          <LoadLater />
+        </DaySignContext>
       </RegionContext>
     </LocaleProvider>
   )

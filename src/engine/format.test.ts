@@ -50,6 +50,8 @@ test.each([
   ['nl-NL', '31-12-2025', '-'],
   ['en-AU', '31/12/2025', '/'],
   ['fr-BE', '31/12/2025', '/'],
+  ['it-IT', '31/12/2025', '/'],
+  ['de-AT', '31.12.2025', '.'],
 ])('dates in %s look like %s', (tag, text, separator) => {
   setDateLocale(tag)
   expect(formatDate('2025-12-31')).toBe(text)

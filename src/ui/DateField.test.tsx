@@ -1,21 +1,21 @@
 import { cleanup, fireEvent, render, screen } from '@testing-library/react'
 import { useState } from 'react'
 import { afterEach, expect, test } from 'vitest'
-import { setDateLocale } from '../engine/format'
-import { getRegionLocale } from '../engine/regions/regions'
 import { DateField } from './DateField'
+import { DaySignContext } from './region'
 
-afterEach(() => {
-  cleanup()
-  setDateLocale(undefined)
-})
+afterEach(cleanup)
 
 let stored: string | undefined
 
-function Sample() {
+function Sample({ sign = '.' }: { sign?: string }) {
   const [day, setDay] = useState<string | undefined>('2026-12-22')
   stored = day
-  return <DateField label="Datum" value={day} onChange={setDay} />
+  return (
+    <DaySignContext value={sign}>
+      <DateField label="Datum" value={day} onChange={setDay} />
+    </DaySignContext>
+  )
 }
 
 const field = () => screen.getByLabelText<HTMLInputElement>('Datum')
@@ -23,15 +23,13 @@ const type = (text: string) => fireEvent.change(field(), { target: { value: text
 
 test.each([
   { typed: '1.2.2027', day: '2027-02-01', shown: '01.02.2027' },
-  { typed: '1/2/27', day: '2027-02-01', shown: '01/02/2027', region: 'AU' },
-  { typed: '1.2.27', day: '2027-02-01', shown: '01/02/2027', region: 'BE' },
-  { typed: '1.2.27', day: '2027-02-01', shown: '01-02-2027', region: 'NL' },
+  { typed: '1/2/27', day: '2027-02-01', shown: '01/02/2027', sign: '/' },
+  { typed: '1.2.27', day: '2027-02-01', shown: '01-02-2027', sign: '-' },
   { typed: '29.02.2028', day: '2028-02-29', shown: '29.02.2028' },
   { typed: '5.6.71', day: '1971-06-05', shown: '05.06.1971' },
   { typed: '', day: undefined, shown: '' },
-])('$typed becomes $day', ({ typed, day, shown, region = 'CH' }) => {
-  setDateLocale(getRegionLocale(region))
-  render(<Sample />)
+])('$typed becomes $day', ({ typed, day, shown, sign }) => {
+  render(<Sample sign={sign} />)
   type(typed)
   fireEvent.blur(field())
   expect(stored).toBe(day)

@@ -1,10 +1,10 @@
 import { CalendarDays } from 'lucide-react'
-import { type ComponentProps, useRef } from 'react'
-import { getDateSeparator } from '../engine/format'
+import { type ComponentProps, useContext, useRef } from 'react'
 import { useI18n } from '../locales/LocaleProvider'
 import { todayIso } from '../utils/days'
 import { writeDayText } from './dayText'
 import { type FieldProps, inField } from './Field'
+import { DaySignContext } from './region'
 import { type BoxLook, TextBox } from './TextBox'
 import { useDayText } from './useDayText'
 
@@ -36,15 +36,16 @@ export function DateField({
   ...input
 }: Props) {
   const { t } = useI18n()
+  const sign = useContext(DaySignContext)
   const day = useDayText(value, onChange)
   const calendar = useRef<HTMLInputElement>(null)
-  const example = () => writeDayText(todayIso())
+  const example = () => writeDayText(todayIso(), sign)
   const problem = error || (day.isMarked && t.dayLike.replace('{example}', example))
   const openCalendar = () => calendar.current?.showPicker()
   return inField(
     { label, hint, error: problem, hideLabel, required, className },
     <TextBox
-      placeholder={t.datePlaceholder.replaceAll('.', getDateSeparator())}
+      placeholder={t.datePlaceholder.replaceAll('.', sign)}
       {...input}
       type="text"
       inputMode="text"

@@ -1,11 +1,9 @@
-import { getDateSeparator } from '../engine/format'
-
 const DAY_MONTH_YEAR = /^(\d{1,2})[./-](\d{1,2})[./-](\d{4}|\d{2})$/
 
-/** An ISO day as lists and papers write it; anything else is shown as it stands. */
-export function writeDayText(day: string | undefined): string {
+/** An ISO day with the sign of the region; anything else is shown as it stands. */
+export function writeDayText(day: string | undefined, sign: string): string {
   const [, year, month, date] = /^(\d{4})-(\d{2})-(\d{2})/.exec(day ?? '') ?? []
-  return year ? [date, month, year].join(getDateSeparator()) : (day ?? '')
+  return year ? [date, month, year].join(sign) : (day ?? '')
 }
 
 /** Nobody means an earlier one: it is a year with a digit too few. */

@@ -1,5 +1,6 @@
-import { useState } from 'react'
+import { useContext, useState } from 'react'
 import { readDayText, writeDayText } from './dayText'
+import { DaySignContext } from './region'
 
 type Draft = {
   text: string
@@ -12,6 +13,7 @@ type Draft = {
 
 /** Keeps the typed text until it is left; a day that doesn't exist stays on screen and is not passed on. */
 export function useDayText(value: string | undefined, onChange: (day: string | undefined) => void) {
+  const sign = useContext(DaySignContext)
   const [stored, setDraft] = useState<Draft>()
   const draft = stored && (stored.value ?? '') === (value ?? '') ? stored : undefined
 
@@ -40,7 +42,7 @@ export function useDayText(value: string | undefined, onChange: (day: string | u
     pass(day)
   }
 
-  const text = draft?.text ?? writeDayText(value)
+  const text = draft?.text ?? writeDayText(value, sign)
   const isMarked = isUnreadable && draft?.isLeft === true
   return { text, isUnreadable, isMarked, change, settle, pick }
 }

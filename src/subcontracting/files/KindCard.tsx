@@ -1,9 +1,9 @@
+import { formatDate } from '../../engine/format'
 import { listAddressLines } from '../../engine/regions/regionTexts'
 import { FactList } from '../../jobFiles/FactList'
 import type { PartnerFile } from '../../jobs/partnerFiles/readPartnerFile'
 import { useI18n } from '../../locales/LocaleProvider'
 import { customerDisplayName } from '../../records/contacts/customerNames'
-import { writeDayText } from '../../ui/dayText'
 import { Notice } from '../../ui/Notice'
 import { useRegion } from '../../ui/region'
 import { fillPlaceholders } from '../../utils/fillPlaceholders'
@@ -51,7 +51,7 @@ function Delegation({ file: { manifest } }: Props) {
               ? ([
                   [
                     t.subAppointmentLabel,
-                    joinNameParts(writeDayText(appointmentDate), appointmentTime),
+                    joinNameParts(formatDate(appointmentDate), appointmentTime),
                   ],
                 ] as const)
               : []),
