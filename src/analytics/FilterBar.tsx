@@ -38,7 +38,7 @@ export function FilterBar({ currencies = [], regions = [] }: Props) {
           <Period value={filter.dateRange} />
         </div>
         {filter.dateRange === 'custom' && <CustomDays {...filter} />}
-        <div className="flex flex-wrap items-end gap-3 max-sm:contents lg:ml-auto">
+        <div className="flex flex-wrap items-end gap-3 max-sm:contents xl:ml-auto">
           {currencies.length > 1 && (
             <Select
               label={t.currency}

@@ -1,11 +1,11 @@
 import { useDeferredValue, useEffect, useMemo, useState } from 'react'
-import { isAndroid } from '../host/detect'
 import { useI18n } from '../locales/LocaleProvider'
 import type { Search, SearchGroup, SearchHit } from '../records/search/searchGroup'
 import { Badge } from '../ui/Badge'
 import { Dialog } from '../ui/Dialog'
 import { Notice } from '../ui/Notice'
 import { SearchList } from '../ui/SearchList'
+import { useMediaQuery } from '../ui/useMediaQuery'
 import { fillPlaceholders } from '../utils/fillPlaceholders'
 import { globalSearch } from './globalSearch'
 import { MarkedText } from './MarkedText'
@@ -15,6 +15,7 @@ type Props = { groups: readonly SearchGroup[] }
 export function GlobalSearchModal({ groups }: Props) {
   const { t } = useI18n()
   const [text, setText] = useState('')
+  const hasKeys = useMediaQuery('(pointer: fine)')
   // Typing never waits for the search.
   const query = useDeferredValue(text)
   const { searches, state } = useSearches(groups)
@@ -34,7 +35,7 @@ export function GlobalSearchModal({ groups }: Props) {
       closeOnBackdrop
       title={t.globalSearchTitle}
       onClose={globalSearch.close}
-      footer={!isAndroid() && <p className="text-ink-soft mr-auto text-sm">↑ ↓ · ⏎ · Esc</p>}
+      footer={hasKeys && <p className="text-ink-soft mr-auto text-sm">↑ ↓ · ⏎ · Esc</p>}
     >
       <div className="sm:h-112">
         <SearchList

@@ -38,7 +38,7 @@ export function CompanyCard() {
         )}
         <CountrySelect region={region} />
       </Group>
-      <Group title={t.kontakt}>
+      <Group title={t.kontakt} isLong>
         <SettingText label={t.phone} field="phone" type="tel" placeholder={contact.phone} />
         <SettingText label={t.email} field="email" inputMode="email" placeholder={contact.email} />
         <SettingText
@@ -52,11 +52,13 @@ export function CompanyCard() {
   )
 }
 
-function Group({ title, children }: { title: string; children: React.ReactNode }) {
+type GroupProps = { title: string; isLong?: boolean; children: React.ReactNode }
+
+function Group({ title, isLong = false, children }: GroupProps) {
   return (
     <section>
       <h3 className="mb-2 font-medium">{title}</h3>
-      <Fields>{children}</Fields>
+      <Fields isLong={isLong}>{children}</Fields>
     </section>
   )
 }

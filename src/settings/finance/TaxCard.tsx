@@ -49,7 +49,7 @@ export function TaxCard() {
 
   return (
     <div className="space-y-3">
-      <Fields>
+      <Fields isLong>
         <Select
           label={`${taxLabel} ${question}`}
           value={isLiable ? 'yes' : 'no'}
