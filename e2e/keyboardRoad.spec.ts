@@ -109,7 +109,7 @@ test('from the first dent to the paid invoice no key is ever dead', async ({ ope
   await pressAt(page, 'verrechnet')
   await expect(row).toContainText('RE-001')
   await sendMail()
-  await pressAt(page, 'Bezahlt setzen')
+  await pressAt(page, 'Auf bezahlt setzen')
   await expect(page.getByText('RE-001: Bezahlt')).toBeVisible()
   await expect(row).toContainText('RE-001')
   await smtp.stop()

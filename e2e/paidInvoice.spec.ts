@@ -97,7 +97,7 @@ test('a window that ends between cancelling a paid invoice and billing anew lose
 }) => {
   await openInvoice([page])
   await invoiceOf(page, 'RE-001').hover()
-  await invoiceOf(page, 'RE-001').getByRole('button', { name: 'Bezahlt setzen' }).click()
+  await invoiceOf(page, 'RE-001').getByRole('button', { name: 'Auf bezahlt setzen' }).click()
   await expect(page.getByText('RE-001: Bezahlt')).toBeVisible()
   await choose(page, 'RE-001', 'Zahlungseingang erfassen')
   await expect(page.getByRole('list', { name: 'Erhalten' })).toContainText("1'081.00")

@@ -397,7 +397,7 @@ export const lists = {
   versionTriggerRecalc: 'Vor Neuberechnung',
   versionTriggerSyncMerge: 'Vor Geräte-Abgleich',
   paymentFurther: 'Weitere Zahlung',
-  markPaidShort: 'Bezahlt setzen',
+  markPaidShort: 'Auf bezahlt setzen',
   markAccepted: 'Als akzeptiert markieren',
   markAcceptedShort: 'Annehmen',
   startWork: 'Arbeit beginnen',
