@@ -1,5 +1,6 @@
 import { getStatusLabel } from '../engine/documentTypes'
 import { tellMarked } from '../locales/markedTexts'
+import { translateGerman } from '../locales/translateGerman'
 import type { TextTable } from '../locales/types'
 import type { AuditEvent } from '../records/types/audit'
 
@@ -8,7 +9,8 @@ export function writeSummary(
   { eventName, summary, told, metadata = {} }: AuditEvent,
   t: TextTable,
 ) {
-  const text = (told && tellMarked(told, t)) || summary
+  if (eventName === 'note.added') return summary
+  const text = (told && tellMarked(told, t)) || translateGerman(summary, t)
   const { from, to } = metadata
   if (eventName !== 'status.changed' || typeof from !== 'string' || typeof to !== 'string')
     return text

@@ -3,7 +3,9 @@ import { auditService } from '../../storage/audit/auditService'
 import type { NewAuditEvent } from '../../storage/audit/logActivity'
 import { AUDIT_CHAIN_RESEALED_EVENT } from '../../storage/audit/verifyChain'
 import type { NumberingChange } from '../../storage/numbering/numberingChange'
+import { currentTexts, writeForAll } from '../../storage/stores/currentTexts'
 import { readStoredSettings } from '../../storage/stores/settings'
+import { fillPlaceholders } from '../../utils/fillPlaceholders'
 import type { SingleRecord } from './readBackup'
 import type { BackupImportResult } from './types'
 
@@ -72,7 +74,10 @@ export function logSingle({ type, row, label }: SingleRecord) {
     entityId: row.id,
     eventCategory: 'lifecycle',
     eventName: 'document.imported',
-    summary: `Einzelne${isJob ? 'r Rapport' : ' Rechnung'} importiert: ${label}`,
+    ...writeForAll(() => {
+      const { auditJobImported, auditInvoiceImported } = currentTexts()
+      return fillPlaceholders(isJob ? auditJobImported : auditInvoiceImported, { nr: label })
+    }),
     metadata: { source: 'single_json', [isJob ? 'reportNumber' : 'invoiceNumber']: label },
   })
 }

@@ -1,5 +1,5 @@
 import { useI18n } from '../../locales/LocaleProvider'
-import { translateHostText } from '../../locales/translateHostText'
+import { translateGerman } from '../../locales/translateGerman'
 import { Button } from '../../ui/Button'
 import { Checkbox } from '../../ui/Checkbox'
 import { Fields } from '../../ui/Fields'
@@ -113,7 +113,7 @@ function ProviderHint<Account extends MailAccount>({ account, onChange }: Props<
         )
       }
     >
-      {provider.hint && translateHostText(provider.hint, t)}
+      {provider.hint && translateGerman(provider.hint, t)}
     </Notice>
   )
 }

@@ -1,5 +1,5 @@
 import { trimmedText } from '../../engine/values'
-import { translateHostText } from '../../locales/translateHostText'
+import { translateGerman } from '../../locales/translateGerman'
 import type { TextTable } from '../../locales/types'
 import { isCertificateError, isConnectionDrop } from './mailErrors'
 
@@ -15,7 +15,7 @@ export function describeEmailSendError(
   const message = trimmedText(error)
   const failure = { code: errorCode, message }
   if (isCertificateError(failure)) return texts.emailErrorTlsCert
-  if (!isConnectionDrop(failure)) return translateHostText(message, texts)
+  if (!isConnectionDrop(failure)) return translateGerman(message, texts)
   return isSentCopy ? texts.emailErrorConnResetImap : texts.emailErrorConnReset
 }
 

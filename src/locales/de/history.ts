@@ -2,6 +2,8 @@
 export const history = {
   auditRecalculated: '{nr} neuberechnet: {old} → {new}',
   auditRefreshed: '{nr} aktualisiert (Betrag unverändert)',
+  auditJobImported: 'Einzelner Rapport importiert: {nr}',
+  auditInvoiceImported: 'Einzelne Rechnung importiert: {nr}',
   auditExternBilled: 'Manuell als verrechnet markiert: {reason}',
   auditExternBilledCleared: 'Markierung «Extern verrechnet» entfernt',
   auditBookedMarked: 'Buchhaltungs-Marker gesetzt',

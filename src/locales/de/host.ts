@@ -1,6 +1,6 @@
 /**
  * What the host of the application answers, in German as always: desktop, server and tablet. The page tells it in its
- * own language (`translateHostText`), also where the host is an earlier release.
+ * own language (`translateGerman`), also where the host is an earlier release.
  */
 export const host = {
   hostMailLogin: '{kind}-Authentifizierung fehlgeschlagen. Benutzername oder Passwort falsch.',

@@ -3,6 +3,8 @@ import type { history as german } from '../de/history'
 export const history: typeof german = {
   auditRecalculated: '{nr} recalculated: {old} → {new}',
   auditRefreshed: '{nr} updated (same amount)',
+  auditJobImported: 'Single report imported: {nr}',
+  auditInvoiceImported: 'Single invoice imported: {nr}',
   auditExternBilled: 'Marked as billed by hand: {reason}',
   auditExternBilledCleared: 'Mark «Billed externally» removed',
   auditBookedMarked: 'Marked as booked',

@@ -3,6 +3,8 @@ import type { history as german } from '../de/history'
 export const history: typeof german = {
   auditRecalculated: '{nr} recalculada: {old} → {new}',
   auditRefreshed: '{nr} actualizada (mismo importe)',
+  auditJobImported: 'Informe individual importado: {nr}',
+  auditInvoiceImported: 'Factura individual importada: {nr}',
   auditExternBilled: 'Marcado a mano como facturado: {reason}',
   auditExternBilledCleared: 'Marca «Facturado externamente» quitada',
   auditBookedMarked: 'Marcado como contabilizado',

@@ -3,6 +3,8 @@ import type { history as german } from '../de/history'
 export const history: typeof german = {
   auditRecalculated: '{nr} recalculée : {old} → {new}',
   auditRefreshed: '{nr} mise à jour (montant inchangé)',
+  auditJobImported: 'Rapport isolé importé : {nr}',
+  auditInvoiceImported: 'Facture isolée importée : {nr}',
   auditExternBilled: 'Marqué comme facturé à la main : {reason}',
   auditExternBilledCleared: 'Marque « Facturé en externe » retirée',
   auditBookedMarked: 'Marqué comme comptabilisé',

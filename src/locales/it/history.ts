@@ -3,6 +3,8 @@ import type { history as german } from '../de/history'
 export const history: typeof german = {
   auditRecalculated: '{nr} ricalcolata: {old} → {new}',
   auditRefreshed: '{nr} aggiornata (importo invariato)',
+  auditJobImported: 'Singolo rapporto importato: {nr}',
+  auditInvoiceImported: 'Singola fattura importata: {nr}',
   auditExternBilled: 'Contrassegnato a mano come fatturato: {reason}',
   auditExternBilledCleared: 'Contrassegno «Fatturato esternamente» rimosso',
   auditBookedMarked: 'Contrassegnato come contabilizzato',

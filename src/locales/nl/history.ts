@@ -3,6 +3,8 @@ import type { history as german } from '../de/history'
 export const history: typeof german = {
   auditRecalculated: '{nr} herberekend: {old} → {new}',
   auditRefreshed: '{nr} bijgewerkt (bedrag ongewijzigd)',
+  auditJobImported: 'Afzonderlijk werkrapport geïmporteerd: {nr}',
+  auditInvoiceImported: 'Afzonderlijke factuur geïmporteerd: {nr}',
   auditExternBilled: 'Handmatig als gefactureerd gemarkeerd: {reason}',
   auditExternBilledCleared: 'Markering «Extern gefactureerd» verwijderd',
   auditBookedMarked: 'Als geboekt gemarkeerd',

@@ -3,6 +3,8 @@ import type { history as german } from '../de/history'
 export const history: typeof german = {
   auditRecalculated: '{nr} recalculada: {old} → {new}',
   auditRefreshed: '{nr} atualizada (mesmo valor)',
+  auditJobImported: 'Relatório individual importado: {nr}',
+  auditInvoiceImported: 'Fatura individual importada: {nr}',
   auditExternBilled: 'Marcado manualmente como faturado: {reason}',
   auditExternBilledCleared: 'Marcação «Faturado externamente» removida',
   auditBookedMarked: 'Marcado como contabilizado',

@@ -1,4 +1,4 @@
-import { translateHostText } from '../../locales/translateHostText'
+import { translateGerman } from '../../locales/translateGerman'
 import { isDatabaseRefusal } from '../quotaErrors'
 import { currentTexts } from './currentTexts'
 
@@ -13,5 +13,5 @@ export function wordFailure(failure: unknown) {
   if (failure instanceof TypeError && MISSING_CODE.test(failure.message)) {
     return currentTexts().programPartMissing
   }
-  return translateHostText(failure.message, currentTexts())
+  return translateGerman(failure.message, currentTexts())
 }

@@ -1,15 +1,19 @@
 import { fillPlaceholders } from '../utils/fillPlaceholders'
 import { escapeRegExp } from '../utils/texts'
+import { history } from './de/history'
 import { host } from './de/host'
 import type { TextTable } from './types'
 
-type Sentence = { key: keyof typeof host; names: string[]; pattern: RegExp }
+/** What was said or stored in German, whatever the language of the screen. */
+const GERMAN = { ...host, ...history }
+
+type Sentence = { key: keyof typeof GERMAN; names: string[]; pattern: RegExp }
 
 /** "Verbindung zu {address} verweigert.", with whatever address. */
 function readSentence([key, german]: [string, string]): Sentence {
   const words = german.split(/\{[^{}]+\}/).map(escapeRegExp)
   return {
-    key: key as keyof typeof host,
+    key: key as keyof typeof GERMAN,
     names: german.match(/(?<=\{)[^{}]+(?=\})/g) ?? [],
     pattern: new RegExp(`^${words.join('([^]+?)')}$`),
   }
@@ -17,8 +21,12 @@ function readSentence([key, german]: [string, string]): Sentence {
 
 let sentences: Sentence[] | undefined
 
+/** Partners write longer ones, and only to keep the search busy. */
+const LONGEST = 1000
+
 function translateSentence(text: string, t: TextTable): string {
-  sentences ??= Object.entries(host).map(readSentence)
+  if (text.length > LONGEST) return text
+  sentences ??= Object.entries(GERMAN).map(readSentence)
   for (const { key, names, pattern } of sentences) {
     const found = pattern.exec(text)
     if (!found) continue
@@ -29,8 +37,11 @@ function translateSentence(text: string, t: TextTable): string {
   return text
 }
 
-/** What the host of the application has answered, in the language of the screen. */
-export const translateHostText = (text: string, t: TextTable) =>
+/**
+ * What the host of the application answers, and the history of earlier releases, in the language of the screen.
+ * Any other text stays as it is.
+ */
+export const translateGerman = (text: string, t: TextTable) =>
   text
     .split('\n\n')
     .map((sentence) => translateSentence(sentence, t))

@@ -1,24 +1,28 @@
 import { expect, test } from 'vitest'
 import { explainMailConnectionError } from '../host/mail/explainMailConnectionError'
 import { fillPlaceholders } from '../utils/fillPlaceholders'
+import { history } from './de/history'
 import { host } from './de/host'
-import { translateHostText } from './translateHostText'
+import { translateGerman } from './translateGerman'
 import type { TextKey } from './types'
 import { UI_TEXTS } from './uiTexts'
 
 const VALUES = { address: 'smtp.web.de:587', kind: 'SMTP', name: 'a b.jpg', provider: 'WEB.DE' }
 
-test.each(Object.entries(host))('the host says "%s" in any language', (key, german) => {
-  const told = translateHostText(fillPlaceholders(german, VALUES), UI_TEXTS.fr)
-  expect(told).toBe(fillPlaceholders(UI_TEXTS.fr[key as TextKey], VALUES))
-})
+test.each(Object.entries({ ...host, ...history }))(
+  '"%s" is told in any language',
+  (key, german) => {
+    const told = translateGerman(fillPlaceholders(german, VALUES), UI_TEXTS.fr)
+    expect(told).toBe(fillPlaceholders(UI_TEXTS.fr[key as TextKey], VALUES))
+  },
+)
 
 test('a refused login is explained with the advice for its provider', () => {
   const context = { kind: 'smtp', host: 'smtp.gmail.com', port: 465 } as const
   const german = explainMailConnectionError({ code: 'EAUTH', message: '' }, context)
-  expect(translateHostText(german, UI_TEXTS.en)).toBe(
+  expect(translateGerman(german, UI_TEXTS.en)).toBe(
     'SMTP login failed. Wrong user name or password.\n\nNote (Gmail): Gmail needs an app password — to be made under Google account → Security → App passwords.',
   )
-  expect(translateHostText(german, UI_TEXTS.de)).toBe(german)
-  expect(translateHostText('550 mailbox full', UI_TEXTS.en)).toBe('550 mailbox full')
+  expect(translateGerman(german, UI_TEXTS.de)).toBe(german)
+  expect(translateGerman('550 mailbox full', UI_TEXTS.en)).toBe('550 mailbox full')
 })
