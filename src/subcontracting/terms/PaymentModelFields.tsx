@@ -3,6 +3,7 @@ import { SUB_PERCENT_MAX } from '../../records/subPayment/agreedPercent'
 import type { PaymentModel } from '../../records/types/paymentModel'
 import { NumberField } from '../../ui/NumberField'
 import { RadioGroup } from '../../ui/RadioGroup'
+import { useRegion } from '../../ui/region'
 import { useWriteNumber } from '../../ui/useWriteNumber'
 import { fillPlaceholders } from '../../utils/fillPlaceholders'
 import { getKeptPercentage } from './keptPercentage'
@@ -18,9 +19,13 @@ type Props = {
   onChange: (model: PaymentModel) => void
 }
 
+/** There nobody has to be told how many work units an hour has. */
+const COUNTING_HOURS: readonly unknown[] = ['AT', 'AU']
+
 /** How a subcontractor is paid. The figures of the other ways stay for whoever comes back to them. */
 export function PaymentModelFields({ label, hint, types, percentage, model, onChange }: Props) {
   const { t } = useI18n()
+  const countsHours = COUNTING_HOURS.includes(useRegion())
   const change = (changes: PaymentModel) => onChange({ ...model, ...changes })
   const labels = {
     aw_rate: t.subPayModelAwRate,
@@ -48,7 +53,9 @@ export function PaymentModelFields({ label, hint, types, percentage, model, onCh
         <NumberField
           min={0}
           label={t.subAwRateLabel}
-          hint={t.subPayModelAwRateHint}
+          hint={
+            countsHours ? t.subPayModelAwRateHint.replace(/ \(.*\)/, '') : t.subPayModelAwRateHint
+          }
           placeholder="145"
           value={model.awRate}
           onChange={(awRate) => change({ awRate })}
