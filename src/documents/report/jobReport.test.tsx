@@ -243,3 +243,15 @@ test('a work order shows what the subcontractor does, at his rate', () => {
   ])
   expect(read(page, '.notes p')).toEqual(['Stundenansatz CHF 90.00 / Std', 'Techniker Milo'])
 })
+
+test.each([
+  [8.1, 'MwSt (8.1%)', 'CHE-1 MwSt'],
+  [0, 'MwSt', 'nicht mehrwertsteuerpflichtig'],
+])('foot and total of a billed report agree on its VAT of %s %%', (mwstRateUsed, row, told) => {
+  for (const mwstPflichtig of [true, false]) {
+    const settings = { region: 'CH', vatNumber: 'CHE-1', mwstPflichtig }
+    const page = printJob({ mwstRateUsed }, { settings, fields: { invoiceId: 'i' } })
+    expect(readTotals(page).some((text) => text.startsWith(`${row}|`))).toBe(true)
+    expect(page.querySelector('footer')?.textContent).toContain(told)
+  }
+})

@@ -16,7 +16,7 @@ export function getReportContext(
 ): JobReportContext & { hasDiscount: boolean } {
   const payload = leaveOut(job.estimatePayload ?? {}, options)
   const customer: Maybe<CustomerSnapshot> = input.customer ?? payload.privateCustomer
-  const { settings, texts, withDiscount } = input
+  const { texts, withDiscount } = input
   const taxed = keepBilledTaxes(input, job)
   return {
     ...priceReport(payload, taxed, options.hourlyRateOverride),
@@ -25,7 +25,7 @@ export function getReportContext(
     withDiscount,
     customer,
     vatExemption: getVatExemptionReason(buildTaxContext(taxed.settings, taxed.customer)),
-    settings,
+    settings: taxed.settings,
     texts,
     currency: getMoneyRules({ ...job, estimatePayload: payload }, 'job').currency,
     options,
