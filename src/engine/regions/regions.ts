@@ -157,6 +157,9 @@ export function isEuEngineRegion(region: Maybe<string>): boolean {
 export const isNumberedWithoutVat = (region: Maybe<string>) =>
   getRegionConfig(region)?.businessRegistration.some(({ isOfAll }) => isOfAll) ?? false
 
+/** The work on dents is told in hours there, not in work units. */
+export const countsHours = (region: Maybe<string>) => region === 'AT' || region === 'AU'
+
 /** Where a business of the region is as long as it doesn't say. */
 export function getDefaultCountry(region: Maybe<string>): RegionCode {
   return getRegionConfig(region)?.id ?? 'CH'

@@ -1,6 +1,7 @@
 import { getCurrencyFormat } from '../../engine/currencies'
 import { formatMoney } from '../../engine/format'
 import { round2 } from '../../engine/money'
+import { countsHours } from '../../engine/regions/regions'
 import { FactList } from '../../jobFiles/FactList'
 import type { PartnerFile, PartnerJobFile } from '../../jobs/partnerFiles/readPartnerFile'
 import { useI18n } from '../../locales/LocaleProvider'
@@ -13,6 +14,9 @@ import { joinNameParts, joinSearchDetails } from '../../utils/joinTexts'
 import { describeTerms, getClaim, getPaidFor, getPayment, getTermsOf } from './expectedPayment'
 import { getSenderLabel } from './fileTexts'
 import type { Affected } from './findAffected'
+
+/** In files, whatever the tariff counts. */
+const UNITS_PER_HOUR = 10
 
 type Props = {
   file: PartnerFile
@@ -40,7 +44,9 @@ export function FileSummary({ file, forwardTerms, affected }: Props) {
             ? ([
                 [t.rapportNr, manifest.job.reportNumber],
                 [t.subCustomer, manifest.job.customerName],
-                ...fact(t.totalAW, totalAW > 0 && totalAW.toFixed(2)),
+                ...(countsHours(manifest.senderTax?.region)
+                  ? fact(t.hailHoursLabel, totalAW > 0 && (totalAW / UNITS_PER_HOUR).toFixed(2))
+                  : fact(t.totalAW, totalAW > 0 && totalAW.toFixed(2))),
               ] as const)
             : []),
           ...(terms

@@ -1,3 +1,4 @@
+import { countsHours } from '../../engine/regions/regions'
 import { useI18n } from '../../locales/LocaleProvider'
 import { SUB_PERCENT_MAX } from '../../records/subPayment/agreedPercent'
 import type { PaymentModel } from '../../records/types/paymentModel'
@@ -19,13 +20,10 @@ type Props = {
   onChange: (model: PaymentModel) => void
 }
 
-/** There nobody has to be told how many work units an hour has. */
-const COUNTING_HOURS: readonly unknown[] = ['AT', 'AU']
-
 /** How a subcontractor is paid. The figures of the other ways stay for whoever comes back to them. */
 export function PaymentModelFields({ label, hint, types, percentage, model, onChange }: Props) {
   const { t } = useI18n()
-  const countsHours = COUNTING_HOURS.includes(useRegion())
+  const hasNoUnits = countsHours(useRegion())
   const change = (changes: PaymentModel) => onChange({ ...model, ...changes })
   const labels = {
     aw_rate: t.subPayModelAwRate,
@@ -54,7 +52,7 @@ export function PaymentModelFields({ label, hint, types, percentage, model, onCh
           min={0}
           label={t.subAwRateLabel}
           hint={
-            countsHours ? t.subPayModelAwRateHint.replace(/ \(.*\)/, '') : t.subPayModelAwRateHint
+            hasNoUnits ? t.subPayModelAwRateHint.replace(/ \(.*\)/, '') : t.subPayModelAwRateHint
           }
           placeholder="145"
           value={model.awRate}
