@@ -20,7 +20,7 @@ type Line = string | false | undefined
 const listFacts = (facts: readonly [label: string, value: string | undefined][]) =>
   facts.map(([label, value]): Line => value && `${label}: ${value}`)
 
-const writeTime = (time: string | undefined) => formatDateTime(time, 'de-CH').replace(',', '')
+const writeTime = (time: string | undefined) => formatDateTime(time).replace(',', '')
 
 /** What the customer's work costs, as the principal's own program works it out. */
 function writeFigures(job: EstimateRecord, t: TextTable): Line[] {

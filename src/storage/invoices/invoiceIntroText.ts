@@ -51,5 +51,5 @@ function tellCompletion(
   const { sentAt, rapportModified, changeNote } = subCompletionInfo
   const notice = rapportModified ? t.pdfSubDeviationNoticeModified : t.pdfSubDeviationNotice
   const changes = rapportModified && changeNote ? `\n${t.subChangesLabel}: ${changeNote}` : ''
-  return notice.replace('{datum}', formatDate(sentAt, 'de-CH')) + changes
+  return notice.replace('{datum}', formatDate(sentAt)) + changes
 }
