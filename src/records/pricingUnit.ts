@@ -10,8 +10,14 @@ const LOWEST_HOURLY_RATE = 20
 
 type Rescale = <Value>(rate: Value) => Value | number
 
-const raiseSmallRate: Rescale = (rate) =>
-  typeof rate === 'number' && rate > 0 && rate < LOWEST_HOURLY_RATE ? rate * 10 : rate
+/**
+ * Nobody works for that by the hour: it was meant for a work unit. What comes out is never raised again,
+ * or the next reading would change the price.
+ */
+export const raiseSmallRate: Rescale = (rate) =>
+  typeof rate === 'number' && rate > 0 && rate < LOWEST_HOURLY_RATE
+    ? raiseSmallRate(rate * 10)
+    : rate
 
 /** Ten work units make an hour: what is too high or too low for one is off by that factor. */
 export const rescaleToPricingUnit: Rescale = (rate) =>
@@ -29,20 +35,24 @@ function rescaled<Rates extends object>(record: Rates, keys: (keyof Rates)[], re
 
 const countsInUnits = (region: string) => region !== 'AT' && region !== 'AU'
 
-export function migrateSettingsPricingUnit(settings: AppSettings): AppSettings {
+export function migrateSettingsPricingUnit(
+  settings: AppSettings,
+  rescale = rescaleToPricingUnit,
+): AppSettings {
   const region = settings.region || 'CH'
   const keys: (keyof AppSettings)[] = region === 'AU' ? [] : ['parkschadenAnsatz']
   if (countsInUnits(region)) keys.push('hourlyRate', 'bvatAwRate')
-  return rescaled(settings, keys, rescaleToPricingUnit)
+  return rescaled(settings, keys, rescale)
 }
 
 export function migrateCustomerPricingUnit(
   customer: CustomerRecord,
   region = 'CH',
+  rescale = rescaleToPricingUnit,
 ): CustomerRecord {
   const keys: (keyof CustomerRecord)[] = ['parkschadenAnsatz']
   if (countsInUnits(region)) keys.push('hourlyRate')
-  return rescaled(customer, keys, rescaleToPricingUnit)
+  return rescaled(customer, keys, rescale)
 }
 
 export const isPricedByHour = ({ pricingUnitVersion }: JobPayload) =>

@@ -1,6 +1,7 @@
 import { useState } from 'react'
 import { useI18n } from '../../locales/LocaleProvider'
 import { countryOfNewCustomer } from '../../records/contacts/countryOfNewCustomer'
+import { migrateCustomerPricingUnit, raiseSmallRate } from '../../records/pricingUnit'
 import type { CustomerRecord } from '../../records/types/customer'
 import { addressBookTarget } from '../../state/addressBookTarget'
 import { onSaveCustomer } from '../../storage/contacts/saveRecords'
@@ -39,7 +40,9 @@ export function CustomerEditor({ row, onClose, onOther }: FormProps<CustomerReco
 
   function save() {
     if (!isNamed(form)) return setRefusals(refusals + 1)
-    const { id } = onSaveCustomer(finishForm(form), isNew ? undefined : row)
+    // As every job takes them.
+    const raised = migrateCustomerPricingUnit(finishForm(form), region, raiseSmallRate)
+    const { id } = onSaveCustomer(raised, isNew ? undefined : row)
     if (isWanted && id !== undefined) chooseCustomer(id)
     else onClose(id)
   }

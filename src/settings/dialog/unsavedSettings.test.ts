@@ -57,7 +57,12 @@ test('what is half typed stays out of the storage until it is saved', async () =
   })
   expect(unsaved()).toEqual(['company', 'hourlyRate'])
   expect(await saveSettings()).toBe(true)
-  expect(readStoredSettings()).toMatchObject({ company: 'Garage M', technicians: ['Anna'] })
+  expect(readStoredSettings()).toMatchObject({
+    company: 'Garage M',
+    // What jobs make of it.
+    hourlyRate: 100,
+    technicians: ['Anna'],
+  })
   expect(unsaved()).toEqual([])
 })
 

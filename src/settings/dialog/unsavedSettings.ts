@@ -1,7 +1,9 @@
 import { credentialStore } from '../../host/secrets/credentials'
+import { migrateSettingsPricingUnit, raiseSmallRate } from '../../records/pricingUnit'
 import type { AppSettings, SettingsSecrets } from '../../records/types/settings'
 import { isTextSafe } from '../../storage/storedTexts'
 import {
+  editSettings,
   readStoredSettings,
   SETTINGS_STORAGE_KEY,
   storeAllSettings,
@@ -47,6 +49,8 @@ export const findUnsavedFields = (now: AppSettings) =>
 
 /** False when anything of it would be gone after a restart. */
 export async function saveSettings(): Promise<boolean> {
+  // As every job takes them.
+  editSettings((now) => migrateSettingsPricingUnit(now, raiseSmallRate))
   const settings = useSettings.getState()
   const changed = SECRET_FIELDS.filter(
     (field) => (settings[field] ?? '') !== credentialStore.get(SECRETS[field]),
