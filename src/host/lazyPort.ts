@@ -3,9 +3,12 @@ export type Load<Port> = () => Promise<Port>
 
 /**
  * Lets this layer call one that is built on it. While nothing is attached, and when the loading
- * fails, `unattached` answers.
+ * fails, `unattached` answers; `afterFailure` is for what must not be left undone in silence.
  */
-export function createLazyPort<Port>(unattached: Port) {
+export function createLazyPort<Port>(
+  unattached: Port,
+  afterFailure: (failure: unknown) => Port = () => unattached,
+) {
   let load: Load<Port> | null = null
   let loading: Promise<Port> | null = null
 
@@ -15,7 +18,7 @@ export function createLazyPort<Port>(unattached: Port) {
     } catch (failure) {
       console.warn('[host] a part of the application could not be loaded', failure)
       loading = null
-      return unattached
+      return afterFailure(failure)
     }
   }
 

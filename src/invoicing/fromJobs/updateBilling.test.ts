@@ -263,3 +263,21 @@ test.each(['credited', 'cancelled', 'mailed by an earlier release'])(
     expect(await readPlate(invoiceId)).toBe('ZH 1')
   },
 )
+
+test('a bill that can not follow its job because the program was renewed meanwhile says so', async () => {
+  const { jobId, invoiceId } = await billNewJob()
+  const billed = await grossOf(invoiceId)
+  vi.spyOn(console, 'error').mockReturnValue()
+  vi.spyOn(console, 'warn').mockReturnValue()
+  attachBilling(() => Promise.reject(new Error('404')))
+  await saveWith(jobId, dents(40))
+  expect(showToast).toHaveBeenCalledWith(
+    expect.objectContaining({ tone: 'error', text: 'Rechnung: Das hat nicht geklappt. 404' }),
+  )
+  expect(await grossOf(invoiceId)).toBe(billed)
+
+  // The next save tries again.
+  attachBilling(async () => billingOfSaves)
+  await saveWith(jobId, dents(41))
+  expect(await grossOf(invoiceId)).toBe(await totalOf(jobId))
+})

@@ -19,11 +19,16 @@ export type Billing = {
   askToCancelInvoice: (id: string, after: 'edit' | 'nothing') => Promise<void>
 }
 
-/** Apart from what saves a job, since every start attaches it. */
-export const billingPort = createLazyPort<Billing>({
+const NOTHING: Billing = {
   updateBilling: async () => undefined,
   findNewRecipient: async () => undefined,
   askToCancelInvoice: async () => undefined,
-})
+}
+
+/** Apart from what saves a job, since every start attaches it. */
+export const billingPort = createLazyPort(NOTHING, (failure) => ({
+  ...NOTHING,
+  updateBilling: () => Promise.reject(failure),
+}))
 
 export const attachBilling = billingPort.attach

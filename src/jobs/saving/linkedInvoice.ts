@@ -7,6 +7,9 @@ import { sameContent } from '../../records/merging/fieldRules'
 import type { EstimateRecord } from '../../records/types/estimate'
 import { pendingReplacementInvoice } from '../../state/pendingReplacement'
 import { estimateRepo } from '../../storage/repository/estimateRepo'
+import { currentTexts } from '../../storage/stores/currentTexts'
+import { showToast } from '../../ui/toasts'
+import { errorText } from '../../utils/errorText'
 import { fillPlaceholders } from '../../utils/fillPlaceholders'
 import { changeStoredInvoice, getPolicyOfInvoice, isFixed } from '../changeStoredInvoice'
 import { isFinancialChange } from '../classifyChange'
@@ -99,7 +102,7 @@ export async function updateBillingOf(job: EstimateRecord) {
   await updateBilling(job, true)
 }
 
-/** The job is safe by now: a failure here never fails its save. */
+/** The job is safe by now: a failure here never fails its save, but its invoice stays as it was. */
 export async function updateLinkedInvoice({ written, change, renamesInvoice }: SaveContext) {
   if (!written || !(written.invoiceId || pendingReplacementInvoice.get())) return
   try {
@@ -107,5 +110,8 @@ export async function updateLinkedInvoice({ written, change, renamesInvoice }: S
     await updateBilling(written, change?.category === 'compliance' || renamesInvoice === true)
   } catch (failure) {
     console.error('Auto-recalculate linked invoice failed:', failure)
+    const { actionFailed, rechnung: action } = currentTexts()
+    const text = `${fillPlaceholders(actionFailed, { action })} ${errorText(failure)}`
+    showToast({ text, tone: 'error' })
   }
 }
