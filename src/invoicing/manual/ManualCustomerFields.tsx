@@ -2,6 +2,7 @@ import { useMemo } from 'react'
 import { StateField } from '../../dialogs/StateField'
 import { getCountryRecordLabel } from '../../engine/regions/countries'
 import { COUNTRIES } from '../../engine/regions/countryTable'
+import { getCityLabel } from '../../engine/regions/regionTexts'
 import { useI18n } from '../../locales/LocaleProvider'
 import { customerDisplayName, customerFullName } from '../../records/contacts/customerNames'
 import { isInAddressBook } from '../../records/contacts/isInAddressBook'
@@ -73,7 +74,11 @@ export function ManualCustomerFields({ customer, onChange }: Props) {
         value={customer.postalCode}
         onChange={(postalCode) => change({ postalCode })}
       />
-      <TextField label={t.city} value={customer.city} onChange={(city) => change({ city })} />
+      <TextField
+        label={getCityLabel(region, t.city)}
+        value={customer.city}
+        onChange={(city) => change({ city })}
+      />
       <StateField value={customer.state} onChange={(state) => change({ state })} />
       <Select
         label={t.country}
