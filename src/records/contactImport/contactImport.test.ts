@@ -95,6 +95,15 @@ test.each([
   ).toEqual(contacts)
 })
 
+test.each([
+  ['Queensland', 'QLD'],
+  ['qld', 'QLD'],
+  ['Zürich', 'Zürich'],
+])('the state %s is taken over as %s', (region, state) => {
+  const result = read(`First Name,Labels,Address 1 - Region\nAnn,,${region}`)
+  expect(result?.candidates[0]?.customer.deliveryAddress?.state).toBe(state)
+})
+
 test('a contact of bexio comes with all that is known of it', () => {
   const result = read(
     'Kontaktart;Name 1;Name 2;Anrede;Adresse;PLZ;Land;Telefon 2;Mobile;Anredeform;Kategorie;Nr.\n' +

@@ -1,5 +1,7 @@
 import { normalizeCountry } from '../../engine/regions/countries'
 import { COUNTRIES } from '../../engine/regions/countryTable'
+import { AU_STATES } from '../../engine/regions/regions'
+import { ownEntry } from '../../engine/values'
 import { filledFields } from '../../utils/filledFields'
 import { PRICING_UNIT_VERSION } from '../pricingUnit'
 import type { CustomerAddress, CustomerRecord, Salutation } from '../types/customer'
@@ -53,6 +55,23 @@ function normalizeImportCountry(text: string | undefined) {
   return COUNTRIES.some((country) => country.code === code) ? code : ''
 }
 
+const AUSTRALIAN_STATES: { readonly [name: string]: string } = {
+  'new south wales': 'NSW',
+  victoria: 'VIC',
+  queensland: 'QLD',
+  'south australia': 'SA',
+  'western australia': 'WA',
+  tasmania: 'TAS',
+  'northern territory': 'NT',
+  'australian capital territory': 'ACT',
+}
+
+/** Forms offer the short names, as letters carry them. */
+function shortenState(state = '') {
+  const code = AU_STATES.find((known) => known === state.toUpperCase())
+  return code ?? ownEntry(AUSTRALIAN_STATES, state.toLowerCase()) ?? state
+}
+
 export const splitList = (text: string, delimiter: string) =>
   text
     .split(delimiter)
@@ -84,7 +103,7 @@ export function toCustomer(row: ImportedRow, id: string, now: number): CustomerR
     deliveryAddress: {
       postalCode: '',
       city: '',
-      ...filledFields(address ?? {}),
+      ...filledFields({ ...address, state: shortenState(address?.state) }),
       // Others write it in several lines, which a field of one line would run together.
       street: splitList(address?.street ?? '', '\n').join(', '),
     },
