@@ -23,7 +23,7 @@ vi.mock('../host/renderHtmlToPdf', () => ({
 freshBillingForEachTest({})
 
 /** What a bookkeeper writes down by hand: the gross of each paper, and the tax that is in it. */
-const LEDGER = [1000, 1200, 300, -110, 400]
+const LEDGER = [1000, 1200, 300, -110, 400, 500]
 
 test.each([
   ['AU', 10, 'GST', [90.91, 109.09, 27.27, -10, 36.36]],
@@ -31,9 +31,10 @@ test.each([
 ])(
   '%s: papers, return and a plain ledger name the same tax',
   async (region, vatRate, tax, taxes) => {
-    useSettings.setState({ region, vatRate })
+    // The first bill is from before the business was registered.
+    useSettings.setState({ region, vatRate, mwstPflichtig: false })
     await db.estimates.bulkAdd(
-      [1000, 1500, 400].map((gross, index) =>
+      [1000, 1500, 400, 500].map((gross, index) =>
         splitJob(gross, {
           id: `${index}`,
           reportNumber: `ARB-${index}`,
@@ -42,13 +43,15 @@ test.each([
         }),
       ),
     )
+    const untaxed = await createInvoiceFromJobs(['3'])
+    useSettings.setState({ mwstPflichtig: true })
     const invoice = await createInvoiceFromJobs(['0'])
     const halves = await splitAsShown({ selbstbehalt: 300 }, 'none', '1')
     const half = halves.at(-1)?.id ?? ''
     const creditNote = await createCreditNote(half, { reason: 'Politur', partialGross: 110 })
     const shown = await readJobToSettle('2')
     const receipt = await issueReceipt(shown, { paymentMethod: 'cash', paymentDate: todayIso() })
-    if (!invoice || !receipt) throw new Error('nothing was billed')
+    if (!untaxed || !invoice || !receipt) throw new Error('nothing was billed')
 
     const pages = [
       ...(await Promise.all([invoice, ...halves, creditNote].map(renderStoredInvoice))),
@@ -65,6 +68,7 @@ test.each([
     const { sheets } = generateVatSummarySheets(bills, period, contextOf(region))
     const amountOf = (label: string) => sheets[0]?.rows.find((row) => row.label === label)?.amount
     expect(amountOf('Umsatz (brutto)')).toBe(sum(LEDGER))
+    expect(amountOf('Befreit (Kleinunternehmer)')).toBe(500)
     expect(amountOf(`Geschuldete ${tax} (${vatRate}%)`)).toBe(round2(sum(taxes)))
   },
 )
