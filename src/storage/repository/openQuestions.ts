@@ -1,7 +1,7 @@
 import { sameContent, walkParts } from '../../records/merging/fieldRules'
 import type { MergeConflict, PartValue, StampedRow } from '../../records/merging/mergeCopies'
 import { RECORD_PARTS, type StampedTable } from '../../records/merging/recordParts'
-import { changeOf, readStamps } from '../../records/merging/stamps'
+import { changeOf, hasSeenChange, readStamps } from '../../records/merging/stamps'
 import { recordVersionOf } from '../../records/recordVersions'
 import { db } from '../database'
 
@@ -22,12 +22,17 @@ export type OpenQuestion = MergeConflict & {
   askedAt: string
   /** Version and writer of the change that stands. */
   change: [version: number, writer: string]
+  /** Of the one that gave way; earlier releases didn't keep it. */
+  lostChange?: [version: number, writer: string]
 }
 
 const PREFIX = 'question:'
 
 const keyOf = ({ table, id, part }: Pick<OpenQuestion, 'table' | 'id' | 'part'>) =>
   `${PREFIX}${table}:${id}:${part}`
+
+const store = (question: OpenQuestion) =>
+  db.appStorage.put({ key: keyOf(question), value: question })
 
 const lastChange = (row: StampedRow, part: string) => changeOf(readStamps(row).changes, part)
 
@@ -43,15 +48,24 @@ const listStored = async (prefix = PREFIX) => {
   return rows.flatMap(({ value }) => (isQuestion(value) ? value : []))
 }
 
-/** Merging gives the values that stand a new version, which is nobody's answer. */
+/**
+ * Merging gives the values that stand a new version, which is nobody's answer. Nor is a further change by
+ * somebody who has never seen the value that gave way: then that one is asked about beside the new one.
+ */
 async function carryQuestions({ table, own, other, merged }: Merge) {
   if (recordVersionOf(merged) <= recordVersionOf(other)) return
   for (const question of await listStored(`${PREFIX}${table}:${merged.id}:`)) {
-    const change = lastChange(merged, question.part)
-    const isOpen = isSameChange(question.change, lastChange(own, question.part))
-    const isRenewed = change[1] === question.change[1] && change[0] === merged.version
-    if (!isOpen || !isRenewed) continue
-    await db.appStorage.put({ key: keyOf(question), value: { ...question, change } })
+    const { part, lostChange, kept } = question
+    const change = lastChange(merged, part)
+    if (!isSameChange(question.change, lastChange(own, part))) continue
+    if (change[1] === question.change[1] && change[0] === merged.version) {
+      await store({ ...question, change })
+    } else if (lostChange && !hasSeenChange(readStamps(other).seen, lostChange)) {
+      const now = readPart(table, merged, part)
+      const standing = Object.fromEntries(Object.keys(kept).map((path) => [path, now[path]]))
+      const { lastEditedByDeviceId: otherDeviceId, updatedAt: keptAt } = other
+      await store({ ...question, change, kept: standing, isKeptOwn: false, otherDeviceId, keptAt })
+    }
   }
 }
 
@@ -80,9 +94,10 @@ export async function noteQuestions(merge: Merge, conflicts: readonly MergeConfl
       keptAt: kept.updatedAt,
       lostAt: lost.updatedAt,
       change,
+      lostChange: lastChange(lost, conflict.part),
     }
   })
-  await db.appStorage.bulkPut(rows.map((row) => ({ key: keyOf(row), value: row })))
+  await Promise.all(rows.map(store))
   if (rows.length === 0) return
   // Nobody reads before the transaction is through.
   setTimeout(() => {

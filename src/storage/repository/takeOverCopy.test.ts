@@ -70,10 +70,16 @@ test('a question waits until somebody has answered it, here or elsewhere', async
   await estimateRepo.save({ ...start, ...payload('ZH 12345') })
   const hall = changedElsewhere(start, PLATE, payload('ZH 12354'))
   await takeOverCopy('estimates', 'job', hall, [])
+  const readPlates = async () =>
+    (await listOpenQuestions()).flatMap(({ kept, lost }) =>
+      [kept, lost].flatMap((value) => Object.values(value)),
+    )
+  expect(await readPlates()).toEqual(['ZH 12354', 'ZH 12345'])
   const [question] = await listOpenQuestions()
-  const plates = [question?.kept, question?.lost].flatMap((value) => Object.values(value ?? {}))
-  expect(plates.sort()).toEqual(['ZH 12345', 'ZH 12354'])
   expect(question?.otherDeviceId).toBe('pdr-hall')
+  // Who hasn't heard of the other plate goes on with his own.
+  await takeOverCopy('estimates', 'job', changedElsewhere(hall, PLATE, payload('ZH 12435')), [])
+  expect(await readPlates()).toEqual(['ZH 12435', 'ZH 12345'])
   expect(await listOpenQuestions()).toHaveLength(1)
   const answered = changedElsewhere(await copyOf('job'), question?.part ?? '', payload('ZH 12354'))
   await takeOverCopy('estimates', 'job', answered, [])
