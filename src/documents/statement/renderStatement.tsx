@@ -15,24 +15,40 @@ export const nameStatement = (t: TextTable, { statementNumber }: SubBillingState
 const VIN_LENGTH = 15
 
 /** Behind make and model stands what identifies the car. */
-function splitVehicle({ vehicle = '' }: SubBillingLine, t: TextTable) {
+function writeVehicle({ vehicle = '' }: SubBillingLine, t: TextTable) {
   const [car = '', mark] = vehicle.split(' · ')
-  if (!mark) return { car, details: [] }
+  if (!mark) return car
   const isVin = mark.length >= VIN_LENGTH && !mark.includes(' ')
-  const label = isVin ? t.chassisNr : t.invoiceRowDetailPlateLabel
-  return { car, details: [`${label} ${mark}`] }
+  return (
+    <>
+      {car}
+      <p>
+        <small>
+          {isVin ? t.chassisNr : t.invoiceRowDetailPlateLabel} {mark.replaceAll(' ', '\u00a0')}
+        </small>
+      </p>
+    </>
+  )
 }
 
 /** A line for each kind of work. */
 const writeCalculation = ({ paymentModelDetail = '' }: SubBillingLine) =>
-  paymentModelDetail.split('\n').map((line, index) => <p key={index}>{line}</p>)
+  paymentModelDetail.split('\n').map((line, index) => (
+    <p key={index} className="calculation">
+      {line}
+    </p>
+  ))
 
 function rowOf(line: SubBillingLine, t: TextTable): InvoiceRow {
-  const { car, details } = splitVehicle(line, t)
   return {
-    cells: [formatDate(line.date), car, line.reportNumber ?? '', writeCalculation(line)],
+    cells: [
+      formatDate(line.date),
+      writeVehicle(line, t),
+      line.reportNumber ?? '',
+      writeCalculation(line),
+    ],
     amount: numberOrZero(line.subAmount),
-    details,
+    details: [],
   }
 }
 
@@ -42,7 +58,7 @@ function bodyOf(statement: SubBillingStatement, settings: AppSettings, t: TextTa
   return {
     columns: [
       { label: t.datum, width: '23mm' },
-      { label: t.fahrzeug, width: '32mm' },
+      { label: t.fahrzeug, width: '37mm' },
       { label: t.rapportNr, width: '30mm' },
       { label: t.subBillingCalculation },
       { label: t.subBillingSubAmount, width: '30mm', isFigure: true },
