@@ -25,8 +25,7 @@ export const BREAK_SHEETS = `
     return top + Math.ceil((width * 297) / 210) - boxOf(page.querySelector('.sheet-foot')).height
   }
 
-  // Gives the sheets that the page has become.
-  const breakPage = (page) => {
+  const breakSheet = (page) => {
     const body = page.querySelector('.sheet-body')
     if (!body) return [page]
     const rest = cut(body, footOf(page))
@@ -36,6 +35,14 @@ export const BREAK_SHEETS = `
     next.querySelector('.sheet-body').replaceWith(rest)
     for (const part of [...next.children]) if (!part.matches('.sheet')) part.remove()
     page.after(next)
-    return [page, ...breakPage(next)]
+    return [page, ...breakSheet(next)]
+  }
+
+  // Gives the sheets that the page has become. Columns keep their widths on all of them.
+  const breakPage = (page) => {
+    const headings = [...page.querySelectorAll('.rows th')]
+    const widths = headings.map((heading) => boxOf(heading).width)
+    headings.forEach((heading, index) => (heading.style.width = widths[index] + 'px'))
+    return breakSheet(page)
   }
 `

@@ -20,6 +20,8 @@ export const FIT_SCRIPT = `(() => {${BREAK_SHEETS}
   }
 
   const tighten = (page) => {
+    // To part a long list again and again takes seconds, and one sheet of many is no loss.
+    if (page.offsetHeight > 8 * page.offsetWidth) return
     const usual = countSheets(page, 1)
     if (usual === 1 || countSheets(page, LEAST_AIR) === usual) return
     let air = LEAST_AIR

@@ -10,13 +10,11 @@ import { BREAK_SHEETS } from './breakSheets'
 export const SHEETS_SCRIPT = `(() => {${BREAK_SHEETS}
   const { top } = document.currentScript.dataset
   const tell = (message) => parent.postMessage(message, '*')
+
   const arrange = () => {
     // On a busy machine the page is read before its frame has a place on the screen.
     if (!document.body.offsetWidth) return requestAnimationFrame(arrange)
     document.body.style.zoom = 1
-    const headings = [...document.querySelectorAll('.rows th')]
-    const widths = headings.map((heading) => heading.offsetWidth)
-    headings.forEach((heading, index) => (heading.style.width = widths[index] + 'px'))
     document.querySelectorAll('.page').forEach(breakPage)
     const watermark = document.querySelector('.watermark')
     watermark?.remove()
