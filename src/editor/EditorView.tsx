@@ -10,6 +10,7 @@ import { JobNotice } from './JobNotice'
 import { JobCard, PrincipalOnTop } from './job/JobCard'
 import { useJobTitle } from './job/useJobTitle'
 import { SkipLink } from './SkipLink'
+import { tellUnreadEntries } from './tellUnreadEntries'
 import { TechnicianCard } from './vehicle/TechnicianCard'
 import { VehicleCard } from './vehicle/VehicleCard'
 
@@ -19,7 +20,11 @@ export function EditorView() {
   const isFolded = useIsFolded()
   return (
     // Nothing half typed or folded open is left over when another job is opened.
-    <main key={session} className="mx-auto grid max-w-7xl gap-4 sm:p-4 lg:grid-cols-[18rem_1fr]">
+    <main
+      key={session}
+      ref={tellUnreadEntries}
+      className="mx-auto grid max-w-7xl gap-4 sm:p-4 lg:grid-cols-[18rem_1fr]"
+    >
       <h1 className="sr-only">{useJobTitle()}</h1>
       <JobNotice />
       <div className="grid min-w-0 content-start gap-4">

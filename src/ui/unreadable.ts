@@ -2,8 +2,16 @@
  * Fields that hold a text that is no number or day mark themselves with `data-unreadable`. Such a
  * text was never passed on, so whoever goes on would use the old value: the user mends it first.
  */
+const UNREADABLE = '[data-unreadable]'
+
+/** Each with the name of its field: "Rabatt «1o»". */
+export const listUnreadable = (place: ParentNode) =>
+  [...place.querySelectorAll<HTMLInputElement>(UNREADABLE)].map(
+    ({ labels, ariaLabel, value }) => `${labels?.[0]?.textContent ?? ariaLabel ?? ''} «${value}»`,
+  )
+
 export function focusUnreadable(place: ParentNode): boolean {
-  const field = place.querySelector<HTMLElement>('[data-unreadable]')
+  const field = place.querySelector<HTMLElement>(UNREADABLE)
   field?.focus()
   return field !== null
 }

@@ -429,6 +429,7 @@ export const editor = {
   docImportKindUnknown:
     'Dieser Dokumenttyp wird noch nicht unterstützt. Der gelesene Text wird unten angezeigt.',
   docImportApply: 'Übernehmen',
+  entriesNotRead: 'Nicht übernommen, da nicht lesbar: {entries}',
   docImportNotInBrowser:
     'Ein Kostenvoranschlag als PDF lässt sich nur im installierten Programm übernehmen, nicht im Browser.',
   docImportNotHere:

@@ -422,6 +422,7 @@ export const editor: typeof german = {
   docImportKindUnknown:
     'This type of document is not supported yet. The text that was read is shown below.',
   docImportApply: 'Apply',
+  entriesNotRead: 'Not taken over, because it could not be read: {entries}',
   docImportNotInBrowser:
     'An estimate as PDF can only be taken over in the installed program, not in the browser.',
   docImportNotHere:

@@ -430,6 +430,7 @@ export const editor: typeof german = {
   docImportKindUnknown:
     'Este tipo de documento todavía no se admite. Abajo se muestra el texto leído.',
   docImportApply: 'Aplicar',
+  entriesNotRead: 'No se ha guardado porque no se puede leer: {entries}',
   docImportNotInBrowser:
     'Un presupuesto en PDF solo se puede traspasar en el programa instalado, no en el navegador.',
   docImportNotHere:

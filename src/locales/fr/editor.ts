@@ -435,6 +435,7 @@ export const editor: typeof german = {
   docImportKindUnknown:
     "Ce type de document n'est pas encore pris en charge. Le texte lu est affiché ci-dessous.",
   docImportApply: 'Appliquer',
+  entriesNotRead: 'Non repris, car illisible : {entries}',
   docImportNotInBrowser:
     'Un devis en PDF ne peut être repris que dans le programme installé, pas dans le navigateur.',
   docImportNotHere:

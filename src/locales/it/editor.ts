@@ -433,6 +433,7 @@ export const editor: typeof german = {
   docImportKindUnknown:
     'Questo tipo di documento non è ancora supportato. Il testo letto è visualizzato qui sotto.',
   docImportApply: 'Applica',
+  entriesNotRead: 'Non ripreso, perché illeggibile: {entries}',
   docImportNotInBrowser:
     'Un preventivo in PDF si può riprendere solo nel programma installato, non nel browser.',
   docImportNotHere:

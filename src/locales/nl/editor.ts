@@ -430,6 +430,7 @@ export const editor: typeof german = {
   docImportKindUnknown:
     'Dit documenttype wordt nog niet ondersteund. De gelezen tekst staat hieronder.',
   docImportApply: 'Overnemen',
+  entriesNotRead: 'Niet overgenomen, omdat het niet leesbaar is: {entries}',
   docImportNotInBrowser:
     'Een offerte als PDF kan alleen in het geïnstalleerde programma worden overgenomen, niet in de browser.',
   docImportNotHere:

@@ -428,6 +428,7 @@ export const editor: typeof german = {
   docImportKindUnknown:
     'Este tipo de documento ainda não é suportado. O texto lido é mostrado em baixo.',
   docImportApply: 'Aplicar',
+  entriesNotRead: 'Não foi aceito, porque não se consegue ler: {entries}',
   docImportNotInBrowser:
     'Um orçamento em PDF só pode ser trazido no programa instalado, não no navegador.',
   docImportNotHere:
