@@ -7,6 +7,8 @@ import type { Tone } from '../ui/Badge'
 /** A word or two about a job. */
 export type JobMark = {
   text: string
+  /** What is left of it where names need the room. */
+  short?: string
   icon?: LucideIcon
   /** The whole story. */
   title?: string

@@ -42,13 +42,21 @@ export function RowMarks({ marks: { signs, words }, ...row }: Props) {
             {...('tone' in word ? { tone: word.tone } : { className: PLAIN })}
             icon={word.icon}
           >
-            {word.text}
+            {word.short ? <ByRoom text={word.text} short={word.short} /> : word.text}
           </Badge>
         </Mark>
       )}
     </>
   )
 }
+
+/** The window is narrow, yet the row is one line. */
+const ByRoom = ({ text, short }: { text: string; short: string }) => (
+  <>
+    <span className="lg:max-xl:hidden">{text}</span>
+    <span className="hidden lg:max-xl:inline">{short}</span>
+  </>
+)
 
 type SignsProps = { jobId: string; tabIndex?: number; signs: readonly JobSign[] }
 

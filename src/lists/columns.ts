@@ -11,7 +11,7 @@ import { getAmountText, getCustomerName } from './rowTexts'
  * text, and the marks have what is left. On the phone a card.
  */
 export const ROW_GRID =
-  'grid grid-cols-[2rem_auto_minmax(0,1fr)_auto_auto] items-center px-4 lg:grid-cols-[1.25rem_1.25rem_min(7.5rem,var(--number-width))_minmax(min(8rem,var(--customer-width)),var(--customer-width))_minmax(min(4rem,var(--vehicle-width)),var(--vehicle-width))_var(--plate-width)_minmax(min(var(--marks-room),var(--marks-width)),1fr)_var(--amount-width)_5.25rem] lg:gap-x-3 xl:grid-cols-[1.25rem_1.25rem_var(--number-width)_minmax(min(8rem,var(--customer-width)),var(--customer-width))_minmax(min(4rem,var(--vehicle-width)),var(--vehicle-width))_var(--plate-width)_minmax(min(14rem,var(--marks-and-insurer-width)),1fr)_var(--amount-width)_8.75rem]'
+  'grid grid-cols-[2rem_auto_minmax(0,1fr)_auto_auto] items-center px-4 lg:grid-cols-[1.25rem_1.25rem_min(7.5rem,var(--number-width))_minmax(min(10rem,var(--customer-width)),var(--customer-width))_minmax(min(4rem,var(--vehicle-width)),var(--vehicle-width))_var(--plate-width)_minmax(min(var(--marks-room),var(--marks-width)),1fr)_var(--amount-width)_5.25rem] lg:gap-x-2.5 xl:gap-x-3 xl:grid-cols-[1.25rem_1.25rem_var(--number-width)_minmax(min(10rem,var(--customer-width)),var(--customer-width))_minmax(min(4rem,var(--vehicle-width)),var(--vehicle-width))_var(--plate-width)_minmax(min(14rem,var(--marks-and-insurer-width)),1fr)_var(--amount-width)_8.75rem]'
 
 /** Where each cell stands, whatever its place in the markup. A plate may reach into the gap beside it. */
 export const COLUMNS = {
@@ -45,11 +45,15 @@ function measureText(text = '') {
 const SMALL = 0.85
 
 /** In pixels, from what `RowMarks` shows of them. A thumb needs larger signs. */
-const measureMarks = ({ signs, words: [word, ...others] }: MarksOfRow, isTouched: boolean) =>
+const measureMarks = (
+  { signs, words: [word, ...others] }: MarksOfRow,
+  isTouched: boolean,
+  isShort = false,
+) =>
   signs.length * (isTouched ? 42 : 22) +
   signs.filter(({ count }) => count !== undefined).length * 10 +
   (others.length > 0 ? (isTouched ? 42 : 30) : 0) +
-  (word ? measureText(word.text) * SMALL + (word.icon ? 28 : 12) : 0)
+  (word ? measureText((isShort && word.short) || word.text) * SMALL + (word.icon ? 28 : 12) : 0)
 
 export type ListedRow = {
   job: EstimateRecord
@@ -89,8 +93,8 @@ export function measureColumns(
   return {
     '--customer-width': widest(customers, { most: 384 }),
     '--vehicle-width': widest(vehicles, { least: 72, most: 272 }),
-    '--marks-width': widest(marks),
-    '--marks-room': isTouched ? '11rem' : '9rem',
+    '--marks-width': widest(rows.map((row) => measureMarks(row.marks, isTouched, true))),
+    '--marks-room': isTouched ? '9rem' : '8rem',
     '--marks-and-insurer-width': widest(marksAndInsurers),
     // A single number of another system must not take the room of all names.
     '--number-width': widest(numbers, { least: 32, most: 176 }),

@@ -98,8 +98,10 @@ export const lateChangeTask: Task = (job, t) => {
   const { currentVersion = 1 } = job
   const [change, ...others] = listLateChanges(job, t)
   if (currentVersion < 2 || !change) return undefined
-  const text = `v${currentVersion} · ${change}`
-  return { text, tone: 'amber', title: [text, ...others].join(' · '), open: showJobVersions }
+  const short = `v${currentVersion}`
+  const text = `${short} · ${change}`
+  const title = [text, ...others].join(' · ')
+  return { text, short, tone: 'amber', title, open: showJobVersions }
 }
 
 export const missingPhotosTask: Task = ({ restoreState }, t) =>
