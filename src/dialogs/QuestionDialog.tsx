@@ -16,7 +16,7 @@ interface Props {
   message: string
   /** Where one of the answers changes nothing: Escape and a click beside the card give it. */
   onCancel?: () => void
-  /** For what has one answer alone: the second half of a double click would take it away unread. */
+  /** For what has one answer alone: a click for the page below would take it away unread. */
   onEscape?: (() => void) | undefined
   /** The button marked with `data-first` has the focus, so Enter answers with it. */
   children: ReactNode

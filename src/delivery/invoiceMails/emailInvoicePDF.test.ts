@@ -169,6 +169,20 @@ test('a bill that changes while its mail is on screen goes out as it is then', a
   expect(printed).toEqual(['100.00', '250.00'])
 })
 
+test.each<[string, Partial<InvoiceRecord>, Partial<InvoiceRecord>]>([
+  ['cancelled', {}, { invoiceStatus: 'Storniert' }],
+  ['paid', { invoiceStatus: '1. Mahnung', totals: { gross: 100 } }, { actualPaymentAmount: 100 }],
+])(
+  'no letter goes out for a bill that another window has %s meanwhile',
+  async (_, bill, change) => {
+    const draft = await mail(bill)
+    const getFile = () => draft?.attachments[0]?.getFile()
+    expect(await getFile()).toBeTruthy()
+    await estimateRepo.changeInvoice('re', (invoice) => ({ ...invoice, ...change }))
+    await expect(getFile()).rejects.toThrow('inzwischen geändert')
+  },
+)
+
 test('a draft goes nowhere', async () => {
   expect(await mail({ invoiceNumber: '' })).toBeUndefined()
 })

@@ -61,7 +61,7 @@ export async function emailInvoicePDF(id: string, { asCopy = false, beside = [] 
     warning: offer.warning,
     subject: asCopy ? `${t.kopieEmailSubjectPrefix} ${subject}` : subject,
     attachments: [
-      attachInvoice(page),
+      attachInvoice(page, reminder),
       ...reports.files,
       ...beside,
       ...offerReports(jobs, customer.cust),

@@ -35,11 +35,12 @@ export async function emailInvoices(ids: readonly string[]) {
   const [first] = invoices
   if (!first || !(await confirmManyDocuments(invoices.length))) return
 
+  const reminder = await findCommonReminder(invoices)
   const files = []
   for (const { id } of invoices) {
     const page = await loadInvoicePage(id)
     if (!page) return
-    files.push(attachInvoice(page))
+    files.push(attachInvoice(page, reminder))
   }
   const customer = resolveInvoiceCustomer(first)
   const bills = await Promise.all(
@@ -48,7 +49,6 @@ export async function emailInvoices(ids: readonly string[]) {
   const reports = await encloseReports(bills)
   if (!reports) return
   const jobs = bills.flatMap((bill) => bill.jobs)
-  const reminder = await findCommonReminder(invoices)
   const documents: MailedDocuments = {
     kind: 'invoices',
     reminder,

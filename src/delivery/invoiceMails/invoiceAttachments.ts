@@ -1,6 +1,7 @@
 import { makeInvoicePdf } from '../../documents/invoicePdf/generateInvoicePdfFile'
 import { type InvoicePage, loadInvoicePage } from '../../documents/invoicePdf/loadInvoicePage'
-import { isCreditNote } from '../../records/invoices/invoiceFacts'
+import type { Reminder } from '../../records/invoices/dunningLevels'
+import { isCreditNote, isInvoiceCancelled } from '../../records/invoices/invoiceFacts'
 import { hasDiscount } from '../../records/jobs/jobDiscount'
 import type { CustomerSnapshot, EstimateRecord } from '../../records/types/estimate'
 import type { InvoiceRecord } from '../../records/types/invoice'
@@ -11,6 +12,7 @@ import { offerReport } from '../jobMails/offerReport'
 import { getMainVariant } from '../jobVariant'
 import type { MailAttachment } from '../mailAttachment'
 import { printNewest } from '../printNewest'
+import { isSettled } from './findReminder'
 
 export async function readBilledJobs({ jobIds = [] }: InvoiceRecord) {
   const jobs = await Promise.all(jobIds.map((jobId) => estimateRepo.get(jobId)))
@@ -24,15 +26,29 @@ export const printInvoice = (id: string, isCopy: boolean | undefined, first?: In
     print: (page) => makeInvoicePdf(page),
   })
 
-export function attachInvoice(page: InvoicePage): MailAttachment {
+/** Another window may have cancelled it, or entered its payment, since the letter was written. */
+async function refuseOutdated(written: InvoiceRecord, isReminder: boolean) {
+  const invoice = await estimateRepo.getInvoice(written.id)
+  if (!invoice) return
+  const isCancelledSince = isInvoiceCancelled(invoice) && !isInvoiceCancelled(written)
+  if (isCancelledSince || (isReminder && (await isSettled(invoice)))) {
+    throw new Error(currentTexts().invoiceChangedSince)
+  }
+}
+
+export function attachInvoice(page: InvoicePage, reminder?: Reminder): MailAttachment {
   const { invoice, qrBill, isCopy } = page.assembled.input
   const t = currentTexts()
+  const print = printInvoice(invoice.id, isCopy, page)
   // Whatever the letter above it says.
   const name = `${isCreditNote(invoice) ? t.gutschrift : t.rechnung} ${invoice.invoiceNumber}`
   return {
     id: `invoice_${invoice.id}`,
     filename: page.filename,
-    getFile: printInvoice(invoice.id, isCopy, page),
+    async getFile() {
+      await refuseOutdated(invoice, reminder !== undefined)
+      return print()
+    },
     isBeingMade: true,
     sizeBytes: 0,
     label: qrBill ? `${name} · ${t.qrAttachedToPdf}` : name,
