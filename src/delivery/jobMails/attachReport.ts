@@ -1,6 +1,7 @@
 import { type JobPage, loadJobPage } from '../../documents/jobPdf/generateJobPdfFile'
 import { makePdf } from '../../documents/makePdf'
 import { getOutsideNumber } from '../../records/subWork/subJobs'
+import type { EstimateRecord } from '../../records/types/estimate'
 import { estimateRepo } from '../../storage/repository/estimateRepo'
 import { currentTexts } from '../../storage/stores/currentTexts'
 import type { MailAttachment } from '../mailAttachment'
@@ -24,14 +25,30 @@ export const printReport = (
     print: (newest) => makePdf(newest),
   })
 
+const describe = (job: EstimateRecord) =>
+  `${nameJobDocument(job, currentTexts())} ${getOutsideNumber(job) || job.id}`
+
+/** Another window may have accepted or cancelled the estimate that the letter brings. */
+async function refuseOutdated(written: EstimateRecord) {
+  const job = await estimateRepo.get(written.id)
+  const isCancelledSince = job?.status === 'Storniert' && written.status !== 'Storniert'
+  if (job && (isCancelledSince || describe(job) !== describe(written))) {
+    throw new Error(currentTexts().jobChangedSince)
+  }
+}
+
 /** The document that the mail is about. Two of one car and day are told apart by their numbers. */
 export function attachReport(page: JobPage, variant: Variant): MailAttachment {
   const { job, filename } = page
-  const label = `${nameJobDocument(job, currentTexts())} ${getOutsideNumber(job) || job.id}`
+  const label = describe(job)
+  const print = printReport(job.id, variant, page)
   return {
     id: `report_${job.id}`,
     filename,
-    getFile: printReport(job.id, variant, page),
+    async getFile() {
+      await refuseOutdated(job)
+      return print()
+    },
     isBeingMade: true,
     sizeBytes: 0,
     label,

@@ -96,6 +96,19 @@ test('a job that changes while its mail is on screen goes out as it is then', as
   expect(printed).toEqual(['ZH 1', 'ZH 2'])
 })
 
+test('no letter brings an estimate that another window has cancelled or accepted meanwhile', async () => {
+  const payload: JobPayload = { documentType: 'kostenvoranschlag' }
+  for (const change of [{ status: 'Storniert' as const }, { reportNumber: 'ARB-1' }]) {
+    await save('1', { status: 'Entwurf', payload })
+    await emailJobPDF('1')
+    const [report] = shownMail.get()?.draft.attachments ?? []
+    expect(await report?.getFile()).toBeTruthy()
+    await save('1', { status: 'Entwurf', payload, ...change })
+    await expect(report?.getFile()).rejects.toThrow('inzwischen geändert')
+    closeMail(shownMail.get()?.id ?? '')
+  }
+})
+
 test('a copy is marked and offers stored documents only', async () => {
   await save('1', { payload: { discountUsed: 10 } })
   await emailJobPDF('1', { asCopy: true, withDiscount: true })
