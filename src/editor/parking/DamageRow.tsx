@@ -40,7 +40,7 @@ export function DamageRow(props: Props) {
             )}
           />
           <span className="flex min-w-0 flex-1 gap-x-2 max-sm:flex-col">
-            <span className="truncate font-semibold sm:shrink-0">
+            <span className="font-semibold sm:shrink-0 sm:truncate">
               {getFullLabel(pdfFullLabels, panelName) || '—'}
             </span>
             {!isOpen && <span className="text-ink-soft truncate max-sm:text-xs">{detail}</span>}

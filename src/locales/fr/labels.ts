@@ -18,6 +18,8 @@ export const labels: LabelTable = {
   'Schweller L': 'Bas de caisse gauche',
   'Schweller R': 'Bas de caisse droit',
   Alu: 'Aluminium',
+  Aluminium: 'Aluminium',
+  Stahl: 'Acier',
   HF: 'Acier haute résistance',
   Klebe: 'Technique de collage',
   VD: 'Prépressage',

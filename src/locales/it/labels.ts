@@ -18,6 +18,8 @@ export const labels: LabelTable = {
   'Schweller L': 'Sottoporta sinistro',
   'Schweller R': 'Sottoporta destro',
   Alu: 'Alluminio',
+  Aluminium: 'Alluminio',
+  Stahl: 'Acciaio',
   HF: 'Acciaio altoresistenziale',
   Klebe: 'Tecnica di incollaggio',
   VD: 'Pre-pressatura',
