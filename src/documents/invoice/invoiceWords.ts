@@ -31,7 +31,8 @@ export function nameInvoice(input: InvoicePdfInput, t: TextTable) {
 export const asksForNothing = ({ invoice, outstanding }: InvoicePdfInput) =>
   isInvoiceCancelled(invoice) || outstanding === 0
 
-const NAMES_TERM = /\{(Zahlungsfrist|PaymentTerms)\}/
+/** Some businesses write the days themselves. */
+const NAMES_TERM = /\{(Zahlungsfrist|PaymentTerms)\}|\d\s*(Tag|jour|giorn|dag|d[ií]a|day)/i
 
 /** Greeting and closing, with their places filled. */
 export function writeLetterTexts(input: InvoicePdfInput, t: TextTable) {

@@ -263,6 +263,11 @@ test('the business has a closing text of its own or the usual one; an invoice ma
 test.each<[string, Changes, boolean]>([
   ['open', { outstanding: 20 }, true],
   ['paid', { outstanding: 0 }, false],
+  [
+    'paid, where the business wrote the days itself',
+    { outstanding: 0, customClosingText: 'Zahlbar innerhalb von 10 Tagen.' },
+    false,
+  ],
   ['cancelled', { invoice: { invoiceStatus: 'Storniert' } }, false],
 ])(
   'an invoice that is %s names a term and an account only if it has to be paid',
