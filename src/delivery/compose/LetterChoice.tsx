@@ -1,6 +1,6 @@
 import { useI18n } from '../../locales/LocaleProvider'
 import { DUNNING_STATUS_LABEL_KEYS, type Reminder } from '../../records/invoices/dunningLevels'
-import { RadioGroup } from '../../ui/RadioGroup'
+import { Select } from '../../ui/Select'
 import type { ReminderLetter } from '../mailDraft'
 import { askToReplaceText } from './askToReplaceText'
 import type { MailPartProps } from './RecipientFields'
@@ -27,9 +27,8 @@ export function LetterChoice({
     onChange({ subject, body: text, toneVariants, documents: { ...documents, reminder } })
   }
   return (
-    <RadioGroup
+    <Select
       label={t.mailReminderLetter}
-      look="buttons"
       options={letters.map(({ reminder }) => ({
         value: reminder,
         label: t[DUNNING_STATUS_LABEL_KEYS[reminder]],

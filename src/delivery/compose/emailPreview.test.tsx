@@ -79,17 +79,15 @@ test('another letter than the proposed one takes its place, but no typed text in
   }))
   const documents = { kind: 'invoices', ids: [], reminder: '1. Mahnung' } as const
   show({ letters, documents, subject: '1. Mahnung', body: 'Text der 1. Mahnung' })
-  const friendly = await screen.findByRole('radio', { name: 'Zahlungserinnerung' })
-  expect(screen.getByRole<HTMLInputElement>('radio', { name: '1. Mahnung' }).checked).toBe(true)
-  fireEvent.click(friendly)
+  const choice = await screen.findByLabelText<HTMLSelectElement>('Schreiben')
+  expect(choice.value).toBe('1. Mahnung')
+  fireEvent.change(choice, { target: { value: 'Zahlungserinnerung' } })
   await waitFor(async () => expect((await body()).value).toBe('Text der Zahlungserinnerung'))
   await type('Mein Text')
-  fireEvent.click(screen.getByRole('radio', { name: '2. Mahnung' }))
+  fireEvent.change(choice, { target: { value: '2. Mahnung' } })
   await press('Abbrechen')
   expect((await body()).value).toBe('Mein Text')
-  expect(screen.getByRole<HTMLInputElement>('radio', { name: 'Zahlungserinnerung' }).checked).toBe(
-    true,
-  )
+  expect(choice.value).toBe('Zahlungserinnerung')
 })
 
 test('who leaves a long sending gets the mail back with its text when it fails', async () => {
