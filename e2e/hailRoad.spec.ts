@@ -339,7 +339,8 @@ for (const region of ['CH', 'DE', 'AT', 'BE']) {
     await expect(page.getByRole('textbox', { name: 'Erhaltener Betrag' })).toBeFocused()
     await page.keyboard.type(corrected)
     await page.keyboard.press('Enter')
-    await expect(row('RE-001')).toContainText('Bezahlt')
+    const received = page.getByText('Erhalten', { exact: true }).locator('..')
+    await expect(received).toContainText(corrected)
 
     await page.getByRole('button', { name: 'Einstellungen', exact: true }).click()
     await page.getByRole('tab', { name: 'Finanzen' }).click()
