@@ -21,6 +21,8 @@ async function openDesktop(folder: string, files: string[], device: string) {
   })
   if (!desktop) throw new Error('Another host has taken the files')
   const { page, close, ended } = desktop
+  // A window without a screen is a narrow one.
+  await page.setViewportSize({ width: 1280, height: 900 })
   await passLanguageQuestion(page)
   return { page, close: () => close().then(() => ended) }
 }
