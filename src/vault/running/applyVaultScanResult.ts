@@ -92,6 +92,16 @@ async function reconcileCounters() {
   showToast({ text, tone: 'success' })
 }
 
+let yearBegun = 0
+
+/** Once: a series without any number keeps its old prefix, and all records would be read each time. */
+function isYearNew() {
+  const year = new Date().getFullYear()
+  if (yearBegun === year || !hasPrefixOfLastYear(readStoredSettings())) return false
+  yearBegun = year
+  return true
+}
+
 /**
  * The records are stored by then; this takes over the rest, and tells the user. Waits for nobody:
  * questions have time. Tells whether records have changed.
@@ -105,8 +115,7 @@ export async function applyVaultScanResult(result: VaultScanResult, { isLaunch =
   await tellArrivals(result, isLaunch)
   const hasNewRecords = result.replacedSnapshots.some(({ previous }) => !previous)
   // Otherwise the shared numbers tell where to go on.
-  const isDue = result.isWhole || hasPrefixOfLastYear(readStoredSettings())
-  if (hasNewRecords && isDue) await reconcileCounters()
+  if (hasNewRecords && (result.isWhole || isYearNew())) await reconcileCounters()
   if (result.errorSamples.length > 0) console.warn('[vaultScan] errors:', result.errorSamples)
   return (
     result.replacedSnapshots.length > 0 ||
