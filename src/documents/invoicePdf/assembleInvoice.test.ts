@@ -148,6 +148,7 @@ test.each<[string, Partial<InvoiceRecord>, string, string]>([
   ['AT', total(100, 20, 120, 20), 'ATU1', '§ 6'],
   ['AT', { ...total(100, 0, 100, 0), vatExemptionType: 'reverse_charge' }, 'ATU1', '§ 6'],
   ['AT', { ...total(100, 0, 100, 0), vatExemptionType: 'small_business' }, '§ 6', 'ATU1'],
+  ['AT', { ...half(undefined, 20), invoiceType: 'credit_note' }, 'ATU1', '§ 6'],
   ['CH', total(100, 8.1, 108.1), 'ATU1', 'nicht mehrwertsteuerpflichtig'],
   ['CH', total(100, 0, 100, 0), 'nicht mehrwertsteuerpflichtig', 'ATU1'],
   ['AU', total(100, 10, 110, 10), '>TAX INVOICE', 'Not registered'],

@@ -70,8 +70,11 @@ export async function assembleInvoice(
   // What goes out in the name of a principal is priced by him.
   const isOwn = issuer === userSettings
   const followsJobs = !isAsStored && isOwn && isInvoiceLiveRecalcEligible(invoice)
-  const taxes = getInvoiceTaxes(invoice, issuer, customer)
   const { taxTreatment, splitVat } = await readTaxes(invoice, issuer)
+  const { chargesVat, vatExemptionType } = getInvoiceTaxes(invoice, issuer, customer)
+  // The halves of a split are stored without VAT, which is no reason for having none.
+  const exemption = taxTreatment === 'standard' ? undefined : vatExemptionType
+  const taxes = { chargesVat, vatExemptionType: exemption }
   const vatRate =
     positiveRate(invoice.totals?.vatRate) ??
     positiveRate(userSettings.vatRate) ??
