@@ -11,7 +11,7 @@ import { isOwnReport } from '../../records/subWork/subJobs'
 import type { CustomerRecord } from '../../records/types/customer'
 import type { JobPayload } from '../../records/types/estimate'
 import type { PartyId } from '../../records/types/stamp'
-import { changeEstimate, changeOpenJob, findJob, useOpenJob } from '../../state/openJob'
+import { changeEstimate, changeOpenJob, recallJob, useOpenJob } from '../../state/openJob'
 import { useMasterLists } from '../../storage/stores/masterLists'
 import { patchFields } from '../../utils/patchFields'
 import { pickFields } from '../../utils/pickFields'
@@ -57,10 +57,10 @@ export function removeCustomer() {
     ...(isOwnReport(currentEstimate) && { customerSnapshot: null }),
   })
   return () => {
-    const job = findJob(session)
+    const job = recallJob(session)
     if (!job) return
     const restored = patchFields(job.currentEstimate, before)
-    changeOpenJob(session, { currentEstimate: followCustomer(job, restored) })
+    changeOpenJob(job.session, { currentEstimate: followCustomer(job, restored) })
   }
 }
 

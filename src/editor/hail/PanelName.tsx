@@ -3,7 +3,7 @@ import { getPanelLabel } from '../../engine/format'
 import { useI18n } from '../../locales/LocaleProvider'
 import type { TextTable } from '../../locales/types'
 import { hasDamage } from '../../records/jobs/panelRules'
-import { changeEstimate, changeOpenJob, findJob, useOpenJob } from '../../state/openJob'
+import { changeEstimate, changeOpenJob, recallJob, useOpenJob } from '../../state/openJob'
 import { IconButton } from '../../ui/IconButton'
 import { TextField } from '../../ui/TextField'
 import { showToast } from '../../ui/toasts'
@@ -61,10 +61,10 @@ function removeWithUndo(panelId: string, t: TextTable) {
   changeEstimate((job) => removeCustomPanel(job, panelId))
   if (!panel || !hasDamage(panel)) return
   const putBack = () => {
-    const job = findJob(session)
+    const job = recallJob(session)
     if (!job) return
     const customPanels = [...(job.currentEstimate.customPanels ?? []), panel]
-    changeOpenJob(session, { currentEstimate: { ...job.currentEstimate, customPanels } })
+    changeOpenJob(job.session, { currentEstimate: { ...job.currentEstimate, customPanels } })
   }
   const text = t.parkDamageRemoved.replace('{bauteil}', () => getPanelLabel(panel, t))
   showToast({ text, action: { label: t.vaultScanUndo, onClick: putBack } })

@@ -3,7 +3,7 @@ import { type ParkMode, readParkMode } from '../../engine/parking/parkModes'
 import { getJobSettings } from '../../jobs/jobSettings'
 import { getParkTables } from '../../jobs/pricing/parkingJobs'
 import type { JobPayload } from '../../records/types/estimate'
-import { changeEstimate, changeOpenJob, findJob, useOpenJob } from '../../state/openJob'
+import { changeEstimate, changeOpenJob, recallJob, useOpenJob } from '../../state/openJob'
 import { patchFields } from '../../utils/patchFields'
 import { listItems, patchItems, putItemsBack } from './parkItemChanges'
 import { followWork } from './parkSurcharges'
@@ -30,11 +30,11 @@ export function removeItems(isRemoved: (item: ParkDamageItem) => boolean) {
   const before = listItems(currentEstimate)
   changeItems((items) => items.filter((item) => !isRemoved(item)))
   return () => {
-    const job = findJob(session)
+    const job = recallJob(session)
     if (!job) return
     const parkDamageItems = putItemsBack(listItems(job.currentEstimate), before, isRemoved)
     const restored = followWork(job, { ...job.currentEstimate, parkDamageItems })
-    changeOpenJob(session, { currentEstimate: restored })
+    changeOpenJob(job.session, { currentEstimate: restored })
   }
 }
 

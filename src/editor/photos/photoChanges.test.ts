@@ -16,8 +16,9 @@ import {
 import { estimateRepo } from '../../storage/repository/estimateRepo'
 import { freshDatabaseForEachTest } from '../../storage/repository/testDatabase'
 import { useSettings } from '../../storage/stores/settings'
+import { showToast } from '../../ui/toasts'
 import { wait } from '../../utils/wait'
-import { movePhoto, rotatePhoto, updatePhotoCaption } from './photoChanges'
+import { movePhoto, removePhoto, rotatePhoto, updatePhotoCaption } from './photoChanges'
 
 /** No canvas here: the picture is its name, and a turned one says how far. */
 vi.mock('../../host/photos/imageTools', () => ({
@@ -30,6 +31,8 @@ vi.mock('../../host/photos/imageTools', () => ({
     dataUrl: `${dataUrl} turned ${quarters}`,
   }),
 }))
+
+vi.mock('../../ui/toasts', () => ({ showToast: vi.fn() }))
 
 freshDatabaseForEachTest()
 
@@ -134,6 +137,21 @@ test('a save keeps order and turns, what is typed meanwhile, and what another wi
     { compressedDataUrl: 'b.jpg' },
     { id: 'other window', sortOrder: 3 },
   ])
+})
+
+test('a photo that was removed by mistake comes back, also once its job is saved and the next one open', async () => {
+  openNewJob()
+  await choose('a.jpg', 'b.jpg')
+  const { id } = await saveAndRead()
+  await openRecordInEditor(id)
+  removePhoto(attached()[0]?.id ?? '')
+  expect((await saveAndRead()).pictures).toEqual(['b.jpg'])
+  openNewJob()
+  vi.mocked(showToast)
+    .mock.calls.find(([toast]) => toast.action)?.[0]
+    .action?.onClick()
+  expect(takeUpJob((job) => job.currentEstimateId === id)).toBe(true)
+  expect((await saveAndRead()).pictures).toEqual(['a.jpg', 'b.jpg'])
 })
 
 test('photos that could not be read are left as they are stored', async () => {

@@ -1,6 +1,6 @@
 import { type Attachments, changeRows } from '../../jobs/attachments/attachments'
 import { takeOverFiles } from '../../jobs/attachments/takeOverFiles'
-import { useOpenJob } from '../../state/openJob'
+import { recallJob, useOpenJob } from '../../state/openJob'
 import { currentTexts } from '../../storage/stores/currentTexts'
 import { showToast } from '../../ui/toasts'
 
@@ -13,8 +13,10 @@ export function removeAttached<Kind extends { id: string }>(kind: Attachments<Ki
     const row = rows[index]
     if (!row) return rows
     const restore = () => {
-      changeRows(kind, session, (now) => now.toSpliced(index, 0, row))
-      void takeOverFiles(kind, session)
+      const job = recallJob(session)
+      if (!job) return
+      changeRows(kind, job.session, (now) => now.toSpliced(index, 0, row))
+      void takeOverFiles(kind, job.session)
     }
     showToast({
       text: texts.attachmentRemoved.replace('{name}', () => kind.nameOf(row) ?? ''),

@@ -6,7 +6,7 @@ import type { DentTableSettings } from '../../../engine/parking/dentTableSetting
 import { trimmedText } from '../../../engine/values'
 import { getFullLabel } from '../../../locales/getFullLabel'
 import { useI18n } from '../../../locales/LocaleProvider'
-import { changeEstimate, changeOpenJob, findJob, useOpenJob } from '../../../state/openJob'
+import { changeEstimate, changeOpenJob, recallJob, useOpenJob } from '../../../state/openJob'
 import { Button } from '../../../ui/Button'
 import { showToast } from '../../../ui/toasts'
 import { shortRandomId } from '../../../utils/shortRandomId'
@@ -163,8 +163,10 @@ function removeWithUndo(dent: Dent, text: string, undo: string) {
   const { session, currentEstimate: before } = useOpenJob.getState()
   changeEstimate((job) => removeDent(job, dent))
   const onClick = () => {
-    const job = findJob(session)?.currentEstimate
-    if (job) changeOpenJob(session, { currentEstimate: restoreDent(job, dent, before) })
+    const job = recallJob(session)
+    if (!job) return
+    const currentEstimate = restoreDent(job.currentEstimate, dent, before)
+    changeOpenJob(job.session, { currentEstimate })
   }
   const name = trimmedText(dent.panelName)
   showToast({ text: text.replace('{bauteil}', () => name), action: { label: undo, onClick } })
