@@ -100,15 +100,18 @@ export async function davHeadEntityTag(path: string) {
   }
 }
 
+/** Each write asks for its folder, and Apache lets whoever leaves out the slash ask twice. */
+const folderExists = (folder: string) => davPathExists(`${folder}/`)
+
 export async function ensureDavParentCollections(path: string) {
   const folders = path.split('/').filter(Boolean).slice(0, -1)
-  if (folders.length === 0 || (await davPathExists(folders.join('/')))) return
+  if (folders.length === 0 || (await folderExists(folders.join('/')))) return
   for (const [index] of folders.entries()) {
     const folder = folders.slice(0, index + 1).join('/')
-    if (await davPathExists(folder)) continue
+    if (await folderExists(folder)) continue
     const { status } = await sendDav({ method: 'MKCOL', path: folder })
     // Somebody may have been faster, and each server has its own answer to that.
-    if (status !== 200 && status !== 201 && !(await davPathExists(folder))) {
+    if (status !== 200 && status !== 201 && !(await folderExists(folder))) {
       throw new Error(`MKCOL ${folder} unerwarteter Status ${status}`)
     }
   }

@@ -134,8 +134,8 @@ test('the tag of a written file is the one of that very write', async () => {
 
 test('folders are made one by one, also when somebody else is faster', async () => {
   answerWith({
-    'PROPFIND x': multistatus(resource('/x')),
-    'PROPFIND x/y': [{ status: 404 }, multistatus(resource('/x/y'))],
+    'PROPFIND x/': multistatus(resource('/x')),
+    'PROPFIND x/y/': [{ status: 404 }, multistatus(resource('/x/y'))],
     MKCOL: [{ status: 301 }, { status: 201 }],
     PUT: { status: 409 },
   })
@@ -144,12 +144,12 @@ test('folders are made one by one, also when somebody else is faster', async () 
     body: { code: 'PARENT_MISSING' },
   })
   expect(requests()).toEqual([
-    'PROPFIND x/y/z',
-    'PROPFIND x',
-    'PROPFIND x/y',
+    'PROPFIND x/y/z/',
+    'PROPFIND x/',
+    'PROPFIND x/y/',
     'MKCOL x/y',
-    'PROPFIND x/y',
-    'PROPFIND x/y/z',
+    'PROPFIND x/y/',
+    'PROPFIND x/y/z/',
     'MKCOL x/y/z',
     'PUT x/y/z/a',
   ])
