@@ -81,7 +81,7 @@ export const demoAndHelp: typeof german = {
   'help.new': 'Novità',
   'help.loadingFailed': 'Non è stato possibile caricare la guida.',
   legalModalTitle: 'Note legali',
-  impressumTab: 'Impressum',
+  impressumTab: 'Colophon',
   datenschutzTab: 'Protezione dati',
   haftungTab: 'Responsabilità',
   trunkUpper: 'Cofano posteriore superiore',

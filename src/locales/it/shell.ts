@@ -18,7 +18,7 @@ export const shell: typeof german = {
   dashboard: 'Dashboard',
   footerDevBadge: "Ambiente di sviluppo e di test — non destinato all'uso produttivo",
   footerChangelog: 'Changelog',
-  footerImpressum: 'Impressum',
+  footerImpressum: 'Colophon',
   footerDatenschutz: 'Protezione dati',
   footerHaftung: 'Responsabilità',
   footerHelp: 'Aiuto',
