@@ -9,6 +9,7 @@ type Run = {
   actorName: string
   actorType: 'system' | 'user'
   summary: string
+  told?: string
   /** What else is to be known of it later. */
   facts?: object
 }

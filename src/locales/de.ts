@@ -2,6 +2,7 @@ import { addressBook } from './de/addressBook'
 import { analytics } from './de/analytics'
 import { arrivals } from './de/arrivals'
 import { assigning } from './de/assigning'
+import { auditLog } from './de/auditLog'
 import { backup } from './de/backup'
 import { capture } from './de/capture'
 import { claims } from './de/claims'
@@ -35,6 +36,7 @@ export const germanTexts = {
   ...arrivals,
   ...lists,
   ...history,
+  ...auditLog,
   ...host,
   ...phone,
   ...addressBook,

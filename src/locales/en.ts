@@ -2,6 +2,7 @@ import { addressBook } from './en/addressBook'
 import { analytics } from './en/analytics'
 import { arrivals } from './en/arrivals'
 import { assigning } from './en/assigning'
+import { auditLog } from './en/auditLog'
 import { backup } from './en/backup'
 import { capture } from './en/capture'
 import { claims } from './en/claims'
@@ -35,6 +36,7 @@ export const en: LanguageTables = {
     ...arrivals,
     ...lists,
     ...history,
+    ...auditLog,
     ...host,
     ...phone,
     ...addressBook,

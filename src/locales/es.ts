@@ -2,6 +2,7 @@ import { addressBook } from './es/addressBook'
 import { analytics } from './es/analytics'
 import { arrivals } from './es/arrivals'
 import { assigning } from './es/assigning'
+import { auditLog } from './es/auditLog'
 import { backup } from './es/backup'
 import { capture } from './es/capture'
 import { claims } from './es/claims'
@@ -35,6 +36,7 @@ export const es: LanguageTables = {
     ...arrivals,
     ...lists,
     ...history,
+    ...auditLog,
     ...host,
     ...phone,
     ...addressBook,

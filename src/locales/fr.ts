@@ -2,6 +2,7 @@ import { addressBook } from './fr/addressBook'
 import { analytics } from './fr/analytics'
 import { arrivals } from './fr/arrivals'
 import { assigning } from './fr/assigning'
+import { auditLog } from './fr/auditLog'
 import { backup } from './fr/backup'
 import { capture } from './fr/capture'
 import { claims } from './fr/claims'
@@ -35,6 +36,7 @@ export const fr: LanguageTables = {
     ...arrivals,
     ...lists,
     ...history,
+    ...auditLog,
     ...host,
     ...phone,
     ...addressBook,

@@ -2,6 +2,7 @@ import { addressBook } from './it/addressBook'
 import { analytics } from './it/analytics'
 import { arrivals } from './it/arrivals'
 import { assigning } from './it/assigning'
+import { auditLog } from './it/auditLog'
 import { backup } from './it/backup'
 import { capture } from './it/capture'
 import { claims } from './it/claims'
@@ -35,6 +36,7 @@ export const it: LanguageTables = {
     ...arrivals,
     ...lists,
     ...history,
+    ...auditLog,
     ...host,
     ...phone,
     ...addressBook,

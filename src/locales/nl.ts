@@ -2,6 +2,7 @@ import { addressBook } from './nl/addressBook'
 import { analytics } from './nl/analytics'
 import { arrivals } from './nl/arrivals'
 import { assigning } from './nl/assigning'
+import { auditLog } from './nl/auditLog'
 import { backup } from './nl/backup'
 import { capture } from './nl/capture'
 import { claims } from './nl/claims'
@@ -35,6 +36,7 @@ export const nl: LanguageTables = {
     ...arrivals,
     ...lists,
     ...history,
+    ...auditLog,
     ...host,
     ...phone,
     ...addressBook,

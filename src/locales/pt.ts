@@ -2,6 +2,7 @@ import { addressBook } from './pt/addressBook'
 import { analytics } from './pt/analytics'
 import { arrivals } from './pt/arrivals'
 import { assigning } from './pt/assigning'
+import { auditLog } from './pt/auditLog'
 import { backup } from './pt/backup'
 import { capture } from './pt/capture'
 import { claims } from './pt/claims'
@@ -35,6 +36,7 @@ export const pt: LanguageTables = {
     ...arrivals,
     ...lists,
     ...history,
+    ...auditLog,
     ...host,
     ...phone,
     ...addressBook,

@@ -1,6 +1,7 @@
 import { expect, test } from 'vitest'
 import { explainMailConnectionError } from '../host/mail/explainMailConnectionError'
 import { fillPlaceholders } from '../utils/fillPlaceholders'
+import { auditLog } from './de/auditLog'
 import { history } from './de/history'
 import { host } from './de/host'
 import { translateGerman } from './translateGerman'
@@ -9,7 +10,7 @@ import { UI_TEXTS } from './uiTexts'
 
 const VALUES = { address: 'smtp.web.de:587', kind: 'SMTP', name: 'a b.jpg', provider: 'WEB.DE' }
 
-test.each(Object.entries({ ...host, ...history }))(
+test.each(Object.entries({ ...host, ...history, ...auditLog }))(
   '"%s" is told in any language',
   (key, german) => {
     const told = translateGerman(fillPlaceholders(german, VALUES), UI_TEXTS.fr)

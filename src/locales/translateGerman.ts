@@ -1,11 +1,12 @@
 import { fillPlaceholders } from '../utils/fillPlaceholders'
 import { escapeRegExp } from '../utils/texts'
+import { auditLog } from './de/auditLog'
 import { history } from './de/history'
 import { host } from './de/host'
 import type { TextTable } from './types'
 
 /** What was said or stored in German, whatever the language of the screen. */
-const GERMAN = { ...host, ...history }
+const GERMAN = { ...host, ...history, ...auditLog }
 
 type Sentence = { key: keyof typeof GERMAN; names: string[]; pattern: RegExp }
 
@@ -38,7 +39,8 @@ function translateSentence(text: string, t: TextTable): string {
 }
 
 /**
- * What the host of the application answers, and the history of earlier releases, in the language of the screen.
+ * What the host of the application answers, the history of earlier releases and the events of the system, in the
+ * language of the screen.
  * Any other text stays as it is.
  */
 export const translateGerman = (text: string, t: TextTable) =>

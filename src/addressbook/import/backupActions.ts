@@ -1,5 +1,6 @@
 import { writeVaultRelative } from '../../host/workFolder/vaultFiles'
 import { VAULT_BACKUPS_DIR } from '../../host/workFolder/workFolderLayout'
+import { auditLog } from '../../locales/de/auditLog'
 import {
   type ContactsBackup,
   contactsBackupName,
@@ -10,6 +11,7 @@ import { isInAddressBook } from '../../records/contacts/isInAddressBook'
 import { mergeImportedCustomers } from '../../records/contacts/mergeImportedCustomers'
 import { storeMasterList, useMasterLists } from '../../storage/stores/masterLists'
 import { useSettings } from '../../storage/stores/settings'
+import { fillPlaceholders } from '../../utils/fillPlaceholders'
 import { APP_BUILD_VERSION } from '../../utils/version'
 import { logContactsEvent } from './logContactsEvent'
 
@@ -31,11 +33,11 @@ export async function onExportCustomers(): Promise<string | undefined> {
     eventCategory: 'system',
     eventName: 'customers.export_to_backups',
     actorId: 'user:customers-export',
-    actorName: 'Adressbuch-Export',
+    actorName: auditLog.actorContactsExport,
     severity: ok ? 'info' : 'warning',
     summary: ok
-      ? `Adressbuch nach ${relativePath} exportiert (${count} Datensätze)`
-      : `Adressbuch-Export fehlgeschlagen: ${relativePath}`,
+      ? fillPlaceholders(auditLog.logContactsExported, { path: relativePath, n: count })
+      : fillPlaceholders(auditLog.logContactsExportFailed, { path: relativePath }),
     metadata: { relativePath, count, ok },
   })
   return ok ? relativePath : undefined
@@ -48,26 +50,24 @@ const STRATEGIES = {
     change: mergeImportedCustomers,
     event: {
       eventName: 'customers.import_merged',
-      actorName: 'Adressbuch-Import (Zusammenführen)',
+      actorName: auditLog.actorContactsMerge,
       severity: 'info',
     },
-    summarize: (local: number, file: number, result: number) =>
-      `Adressbuch zusammengeführt: ${local} lokal + ${file} aus Datei → ${result}`,
+    summary: auditLog.logContactsMerged,
   },
   replace: {
     change: replaceCustomers,
     event: {
       eventName: 'customers.import_replaced',
-      actorName: 'Adressbuch-Import (Ersetzen)',
+      actorName: auditLog.actorContactsReplace,
       severity: 'warning',
     },
-    summarize: (local: number, file: number, result: number) =>
-      `Adressbuch ersetzt: ${local} lokal → ${result} aus Datei (${file})`,
+    summary: auditLog.logContactsReplaced,
   },
 } as const
 
 export function onImportCustomers({ customers, origin }: ContactsBackup, strategy: ImportStrategy) {
-  const { change, event, summarize } = STRATEGIES[strategy]
+  const { change, event, summary } = STRATEGIES[strategy]
   const localCount = countShown()
   storeMasterList('customers', (list) => change(list, customers))
   const importedCount = countShown(customers)
@@ -78,7 +78,11 @@ export function onImportCustomers({ customers, origin }: ContactsBackup, strateg
     entityId: 'customers-import',
     eventCategory: 'system',
     actorId: 'user:customers-import',
-    summary: summarize(localCount, importedCount, resultCount),
+    summary: fillPlaceholders(summary, {
+      local: localCount,
+      file: importedCount,
+      result: resultCount,
+    }),
     metadata: {
       strategy,
       localCount,

@@ -1,8 +1,10 @@
+import { auditLog } from '../../locales/de/auditLog'
 import { stampRow } from '../../records/contacts/changedRow'
 import { isInAddressBook } from '../../records/contacts/isInAddressBook'
 import type { CustomerRecord } from '../../records/types/customer'
 import type { PartyId } from '../../records/types/stamp'
 import { storeMasterList, useMasterLists } from '../../storage/stores/masterLists'
+import { fillPlaceholders } from '../../utils/fillPlaceholders'
 import { patchFields } from '../../utils/patchFields'
 import { logContactsEvent } from './logContactsEvent'
 
@@ -50,9 +52,17 @@ export function importContactsCsv(contacts: Customers, facts: ImportFacts) {
     eventCategory: 'system',
     eventName: 'customers.import_contacts_csv',
     actorId: 'user:customers-import',
-    actorName: 'Adressbuch-Import (CSV)',
+    actorName: auditLog.actorContactsCsv,
     severity: 'info',
-    summary: `Kontakt-Import (${format}): ${importedCount} übernommen (${added} neu, ${revived} reaktiviert), ${skippedDuplicates} vorhanden, ${skippedInvalid} unvollständig (${fileName})`,
+    summary: fillPlaceholders(auditLog.logContactsImported, {
+      format,
+      n: importedCount,
+      added,
+      revived,
+      known: skippedDuplicates,
+      incomplete: skippedInvalid,
+      file: fileName,
+    }),
     metadata: { ...facts, importedCount, added, revived, resultCount },
   })
   return () => setArchived(new Set(contacts.map(({ id }) => id)), Date.now())
@@ -71,7 +81,7 @@ export function deleteAllContacts() {
     actorId: 'user',
     actorName: 'User',
     severity: 'warning',
-    summary: `Alle Kontakte aus Adressbuch entfernt (${ids.size})`,
+    summary: fillPlaceholders(auditLog.logContactsRemoved, { n: ids.size }),
     metadata: { archivedCount: ids.size },
   })
   return { archivedCount: ids.size, restore: () => setArchived(ids, undefined) }

@@ -2,12 +2,13 @@ import { showConfirm } from '../../dialogs/confirm'
 import { isAndroid } from '../../host/detect'
 import { logError, logWarn } from '../../host/hostLog'
 import { getStoredDirectoryPath } from '../../host/workFolder/baseDirectory'
+import { auditLog } from '../../locales/de/auditLog'
 import {
   readLocalStorage,
   removeFromLocalStorage,
   setLocalStorageSafe,
 } from '../../storage/safeLocalStorage'
-import { currentTexts } from '../../storage/stores/currentTexts'
+import { currentTexts, writeForAll } from '../../storage/stores/currentTexts'
 import { fillPlaceholders } from '../../utils/fillPlaceholders'
 import { APP_BUILD_VERSION } from '../../utils/version'
 import { backsUpByItself } from '../backsUpByItself'
@@ -104,9 +105,9 @@ function logSuccess({ tier, target, result }: Success) {
     entityId: 'pre-update-backup',
     eventName: 'backup.pre_update_run',
     actorId: 'user:pre-update-backup',
-    actorName: 'Sicherung vor Update',
+    actorName: auditLog.actorBackupBeforeUpdate,
     actorType: 'user',
-    summary: `${currentTexts().preUpdateBackupCreated}: ${result.filename}`,
+    ...writeForAll(() => `${currentTexts().preUpdateBackupCreated}: ${result.filename}`),
     facts: { tier, target, fromVersion: APP_BUILD_VERSION },
   } as const
   logBackup(run, result)

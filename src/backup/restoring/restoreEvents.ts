@@ -1,3 +1,4 @@
+import { auditLog } from '../../locales/de/auditLog'
 import type { AuditActor } from '../../records/types/audit'
 import { auditService } from '../../storage/audit/auditService'
 import type { NewAuditEvent } from '../../storage/audit/logActivity'
@@ -11,7 +12,7 @@ import type { BackupImportResult } from './types'
 
 export const RESTORE_ACTOR: AuditActor = {
   actorId: 'system:restore',
-  actorName: 'Backup-Wiederherstellung',
+  actorName: auditLog.actorRestore,
   actorType: 'system',
 }
 
@@ -31,7 +32,9 @@ const log = (event: Told) =>
 export const logStart = (exportedAt: string, fileSize: number) =>
   log({
     eventName: 'restore.import_started',
-    summary: `Backup-Import gestartet (${exportedAt || 'unbekannt'})`,
+    summary: fillPlaceholders(auditLog.logRestoreStarted, {
+      date: exportedAt || auditLog.logUnknown,
+    }),
     metadata: { exportedAt, fileSize },
   })
 
@@ -41,14 +44,16 @@ export const logReseal = (importedAuditEntries: number) =>
     entityId: 'audit-chain-reseal',
     eventName: AUDIT_CHAIN_RESEALED_EVENT,
     severity: 'audit',
-    summary: `Audit-Kette nach Backup-Wiederherstellung wieder versiegelt (${importedAuditEntries} Einträge importiert)`,
+    summary: fillPlaceholders(auditLog.logSealedAfterRestore, { n: importedAuditEntries }),
     metadata: { cause: 'backup_restore', importedAuditEntries },
   })
 
 export const logCounters = (changes: readonly NumberingChange[]) =>
   log({
     eventName: 'settings.counters_reconciled',
-    summary: `Nummerierung übernommen aus Import: ${changes.map(({ nextNumber }) => nextNumber).join(', ')}`,
+    summary: fillPlaceholders(auditLog.logNumbersFromBackup, {
+      numbers: changes.map(({ nextNumber }) => nextNumber).join(', '),
+    }),
     metadata: { source: 'backup-import', changes },
   })
 
@@ -62,7 +67,13 @@ export function logEnd({
   const { estImported, invImported, recImported, rentImported, photosImported } = counts
   return log({
     eventName: 'restore.import_completed',
-    summary: `Backup-Import abgeschlossen: ${estImported} Rapporte, ${invImported} Rechnungen, ${recImported} Quittungen, ${rentImported} Mietverträge, ${photosImported} Fotos`,
+    summary: fillPlaceholders(auditLog.logRestoreEnded, {
+      jobs: estImported,
+      invoices: invImported,
+      receipts: recImported,
+      rentals: rentImported,
+      photos: photosImported,
+    }),
     metadata: counts,
   })
 }

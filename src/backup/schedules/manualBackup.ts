@@ -1,4 +1,6 @@
+import { auditLog } from '../../locales/de/auditLog'
 import { readStoredSettings, storeSettings } from '../../storage/stores/settings'
+import { fillPlaceholders } from '../../utils/fillPlaceholders'
 import { withKeyedLock } from '../../utils/keyedLock'
 import { followBackup } from '../backupHistory'
 import { logBackup } from '../logBackup'
@@ -15,11 +17,11 @@ export const runManualBackup = () =>
       entityId: 'manual-backup',
       eventName: 'backup.manual_run',
       actorId: 'user:manual-backup',
-      actorName: 'Sicherung (manuell)',
+      actorName: auditLog.actorBackupByHand,
       actorType: 'user',
       summary: result.ok
-        ? `Manuelle Sicherung gespeichert: ${result.filename}`
-        : 'Manuelle Sicherung fehlgeschlagen.',
+        ? fillPlaceholders(auditLog.logBackupByHand, { file: result.filename })
+        : auditLog.logBackupByHandFailed,
     } as const
     logBackup(run, result)
     return result

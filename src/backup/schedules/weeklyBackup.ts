@@ -1,6 +1,7 @@
 import { isAndroid } from '../../host/detect'
 import { logWarn } from '../../host/hostLog'
-import { currentTexts } from '../../storage/stores/currentTexts'
+import { auditLog } from '../../locales/de/auditLog'
+import { currentTexts, writeForAll } from '../../storage/stores/currentTexts'
 import { readStoredSettings } from '../../storage/stores/settings'
 import { backsUpByItself } from '../backsUpByItself'
 import { followBackup } from '../backupHistory'
@@ -44,9 +45,9 @@ export async function runWeeklySafeBackup() {
     entityId: 'weekly-safe-backup',
     eventName: 'backup.weekly_run',
     actorId: 'system:weekly-backup',
-    actorName: 'Wöchentliche Sicherung',
+    actorName: auditLog.actorBackupWeekly,
     actorType: 'system',
-    summary: `${currentTexts().weeklyBackupCreated}: ${result.filename}`,
+    ...writeForAll(() => `${currentTexts().weeklyBackupCreated}: ${result.filename}`),
   } as const
   logBackup(run, result)
   return result.timestamp

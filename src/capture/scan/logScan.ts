@@ -4,9 +4,11 @@ import { createScanDiagnostic, type ScanDiagnostic } from '../../host/scan/scanD
 import type { ScanFailureClass } from '../../host/scan/scanFailure'
 import { DOC_SCAN_PROVIDERS } from '../../host/scan/scanProviders'
 import type { VehicleScanField } from '../../host/scan/vehicleScanResult'
+import { auditLog } from '../../locales/de/auditLog'
 import type { AppSettings } from '../../records/types/settings'
 import { buildUserActor } from '../../storage/audit/auditActors'
 import { auditService } from '../../storage/audit/auditService'
+import { fillPlaceholders } from '../../utils/fillPlaceholders'
 import type { Orientation } from '../geometry/rects'
 import type { ScanOrigin } from '../geometry/scanOrigin'
 
@@ -32,9 +34,6 @@ export function logScan(settings: AppSettings, { mode, ...scan }: Scan, result: 
     result.diagnostic ?? createScanDiagnostic(provider)
   const { completionTokens, jsonSource, modelEcho, refusalLike } = diagnostic
   const isRead = failureClass === null
-  const outcome = isRead
-    ? ` – Felder: ${fieldsReturned.join(', ') || 'keine'}`
-    : ` fehlgeschlagen – ${failureClass}`
   void auditService.logActivity({
     ...buildUserActor(undefined),
     entityType: 'settings',
@@ -43,7 +42,12 @@ export function logScan(settings: AppSettings, { mode, ...scan }: Scan, result: 
     eventName: isRead ? 'docscan.completed' : 'docscan.failed',
     region: settings.region || 'CH',
     severity: 'info',
-    summary: `${mode === 'vin' ? 'VIN-Scan' : 'Fahrzeug-Scan'} (${provider})${outcome}`,
+    summary: fillPlaceholders(isRead ? auditLog.logScanned : auditLog.logScanFailed, {
+      scan: mode === 'vin' ? auditLog.logScanVin : auditLog.logScanVehicle,
+      provider,
+      fields: fieldsReturned.join(', ') || auditLog.logNone,
+      reason: String(failureClass),
+    }),
     metadata: {
       provider,
       scanKind: mode,

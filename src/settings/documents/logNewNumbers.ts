@@ -1,3 +1,4 @@
+import { auditLog } from '../../locales/de/auditLog'
 import { FORCEABLE_REPORT_SLOTS } from '../../records/numbering/forcedReportCounters'
 import { reportPrefixFor } from '../../records/numbering/formatReportNumber'
 import { getReportCounter } from '../../records/numbering/reportNumbering'
@@ -6,6 +7,7 @@ import { buildUserActor } from '../../storage/audit/auditActors'
 import { auditService } from '../../storage/audit/auditService'
 import { creditNotePrefixOf, invoicePrefixOf } from '../../storage/numbering/invoiceNumbers'
 import { assignmentPrefixOf } from '../../storage/numbering/numberSeries'
+import { fillPlaceholders } from '../../utils/fillPlaceholders'
 
 const write = (prefix: string, counter: number | undefined, text = '') =>
   prefix + (text || String(counter || 1).padStart(3, '0'))
@@ -51,7 +53,9 @@ export function logNewNumbers(before: AppSettings, after: AppSettings) {
     eventName: 'settings.numbering_changed',
     region,
     severity: 'audit',
-    summary: `Nächste Nummern geändert: ${changes.map(({ from, to }) => `${from} → ${to}`).join(', ')}`,
+    summary: fillPlaceholders(auditLog.logNumbersChanged, {
+      changes: changes.map(({ from, to }) => `${from} → ${to}`).join(', '),
+    }),
     metadata: { changes },
   })
 }

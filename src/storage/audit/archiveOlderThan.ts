@@ -1,6 +1,8 @@
 import { groupBy } from '../../engine/groupBy'
 import { type AuditArchiveTable, workFolderMirror } from '../../host/workFolder/workFolderMirror'
+import { auditLog } from '../../locales/de/auditLog'
 import type { AuditEvent } from '../../records/types/audit'
+import { fillPlaceholders } from '../../utils/fillPlaceholders'
 import { db } from '../database'
 import { setAppStorage } from '../repository/appStorage'
 import { APP_STORAGE_KEY_ARCHIVE_CUTOFF, ARCHIVED_TABLES } from './archiveFiles'
@@ -65,7 +67,7 @@ const reportFailure = (step: string) => (failure: unknown) =>
 async function logRun(cutoffIso: string, { archived, skipped }: ArchiveRun) {
   const count = Object.values(archived).reduce((sum, rows) => sum + rows, 0)
   if (count === 0) return
-  const summary = `Audit-Einträge älter als ${cutoffIso} ins Archiv verschoben (${count} Einträge)`
+  const summary = fillPlaceholders(auditLog.logArchived, { date: cutoffIso, n: count })
   await logArchiveEvent('audit.archive_run', summary, { cutoffIso, archived, skipped })
 }
 

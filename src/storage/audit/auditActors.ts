@@ -1,8 +1,10 @@
+import { auditLog } from '../../locales/de/auditLog'
 import type { AuditActor } from '../../records/types/audit'
+import { fillPlaceholders } from '../../utils/fillPlaceholders'
 
 export const buildUserActor = (company: string | undefined): AuditActor => ({
   actorId: 'user',
-  actorName: company || 'Benutzer',
+  actorName: company || auditLog.actorUser,
   actorType: 'user',
 })
 
@@ -14,6 +16,6 @@ export const buildSystemActor = (): AuditActor => ({
 
 export const buildMigrationActor = (label: string): AuditActor => ({
   actorId: 'migration',
-  actorName: `Datenmigration ${label}`,
+  actorName: fillPlaceholders(auditLog.actorMigration, { label }),
   actorType: 'migration',
 })

@@ -16,18 +16,18 @@ export type ChainBreak = {
   entityType: string
   entityId: string
   eventName: string
-  summary: string
   actorName: string
-}
+} & Pick<AuditEvent, 'summary' | 'told' | 'metadata'>
 
 /** So many lines in a row are taken for added ones; with more of them, others are missing. */
 const MOST_ADDED = 50
 
 function describeBreak(kind: BreakKind, line: Partial<AuditEvent>, proof: string): ChainBreak {
   const { id = '', timestamp = '', entityType = '', entityId = '' } = line
-  const { eventName = '', summary = '', actorName = '' } = line
-  const entry = { entryId: id, timestamp, entityType, entityId, eventName, summary, actorName }
-  return { kind, key: `${kind} ${proof}`, ...entry }
+  const { eventName = '', summary = '', actorName = '', told, metadata } = line
+  const place = { entryId: id, timestamp, entityType, entityId }
+  const story = { eventName, summary, actorName, told, metadata }
+  return { kind, key: `${kind} ${proof}`, ...place, ...story }
 }
 
 /** Compares the log with what its lines and its head say of it, from the newest line to the oldest. */

@@ -1,3 +1,4 @@
+import { auditLog } from '../../locales/de/auditLog'
 import { logActivity } from './logActivity'
 
 export const logArchiveEvent = (eventName: string, summary: string, metadata: object) =>
@@ -7,7 +8,7 @@ export const logArchiveEvent = (eventName: string, summary: string, metadata: ob
     eventCategory: 'system',
     eventName,
     actorId: 'system:archive',
-    actorName: 'Audit-Archivierung',
+    actorName: auditLog.actorArchive,
     actorType: 'system',
     region: 'CH',
     severity: 'audit',

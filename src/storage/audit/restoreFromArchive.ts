@@ -1,7 +1,9 @@
 import { isRecord } from '../../engine/values'
 import type { AuditArchiveTable } from '../../host/workFolder/workFolderMirror'
+import { auditLog } from '../../locales/de/auditLog'
 import type { AuditEvent } from '../../records/types/audit'
 import { ascending } from '../../utils/ascending'
+import { fillPlaceholders } from '../../utils/fillPlaceholders'
 import { db } from '../database'
 import { currentTexts } from '../stores/currentTexts'
 import { ARCHIVED_TABLES, isTooLarge, listArchiveFiles, readArchiveFile } from './archiveFiles'
@@ -105,7 +107,7 @@ export async function restoreFromArchive(relPath: string) {
   })
   const result = { restored, skipped: rows.length - restored }
   if (restored > 0) {
-    const summary = `Audit-Einträge aus Archiv wiederhergestellt: ${restored} (${table})`
+    const summary = fillPlaceholders(auditLog.logArchiveRestored, { n: restored, table })
     await logArchiveEvent('audit.archive_restored', summary, { table, relPath, ...result })
   }
   return result

@@ -1,5 +1,7 @@
+import { auditLog } from '../../locales/de/auditLog'
 import { mergeByIdNewestWins } from '../../records/contacts/mergeByIdNewestWins'
 import type { AuditActor } from '../../records/types/audit'
+import { fillPlaceholders } from '../../utils/fillPlaceholders'
 import { auditService } from '../audit/auditService'
 import { storeMasterList, useMasterLists } from '../stores/masterLists'
 import { readStoredSettings } from '../stores/settings'
@@ -8,28 +10,26 @@ import { customersMergeMigration } from './mergeWithVault'
 /** Who asked for it, and what the log says. */
 type Run = AuditActor & {
   source: string
-  /** Followed by the counts. */
   done: string
   failed: string
 }
 
 const BY_HAND: Run = {
   actorId: 'user:customers-backfill-manual',
-  actorName: 'Adressbuch-Abgleich (manuell)',
+  actorName: auditLog.actorContactsCompareByHand,
   actorType: 'user',
   source: 'manual-speicher',
-  done: 'Adressbuch manuell mit Arbeitsordner abgeglichen',
-  failed: 'Adressbuch-Abgleich konnte den Arbeitsordner nicht lesen.',
+  done: auditLog.logContactsComparedByHand,
+  failed: auditLog.logContactsUnread,
 }
 
 export const AT_START: Run = {
   actorId: 'system:customers-backfill',
-  actorName: 'Adressbuch-Abgleich',
+  actorName: auditLog.actorContactsCompare,
   actorType: 'system',
   source: 'launch-scan',
-  done: 'Adressbuch-Abgleich aus Arbeitsordner',
-  failed:
-    'Adressbuch-Abgleich konnte den Arbeitsordner nicht lesen — Wiederholung beim nächsten Start.',
+  done: auditLog.logContactsCompared,
+  failed: auditLog.logContactsUnreadYet,
 }
 
 /** Loads the customers of the work folder, however often they were loaded before. */
@@ -47,7 +47,9 @@ export async function runCustomersBackfill({ source, done, failed, ...actor }: R
     eventName: 'customers.backfill_run',
     region: readStoredSettings().region ?? 'CH',
     severity: vaultReadOk ? 'info' : 'warning',
-    summary: vaultReadOk ? `${done}: lokal ${localCount} → übernommen ${mergedCount}` : failed,
+    summary: vaultReadOk
+      ? fillPlaceholders(done, { local: localCount, merged: mergedCount })
+      : failed,
     metadata: { source, vaultReadOk, localCount, mergedCount, changed },
   })
   return { merged: mergedCount, changed, vaultReadOk }

@@ -1,3 +1,4 @@
+import { auditLog } from '../../locales/de/auditLog'
 import { stampRow } from '../../records/contacts/changedRow'
 import type { CustomerRecord } from '../../records/types/customer'
 import type { EstimateRecord } from '../../records/types/estimate'
@@ -9,6 +10,7 @@ import {
   takeOverMasterList,
   useMasterLists,
 } from '../../storage/stores/masterLists'
+import { fillPlaceholders } from '../../utils/fillPlaceholders'
 import { logRepair } from '../logRepair'
 
 /** Somebody's customer who once was copied from the list of a principal into the own address book. */
@@ -77,8 +79,12 @@ export async function healAuftraggeberPromotion(now = Date.now()) {
     entityType: 'settings',
     entityId: 'auf-promotion-heal',
     eventName: 'customers.auf_promotion_healed',
-    actorName: 'Adressbuch-Bereinigung',
-    summary: `Auftraggeber-Kunden aus «Eigene Kunden» bereinigt: ${archived} archiviert, ${keptReferenced} behalten (eigene Dokumente), ${rebound} Rapporte neu verknüpft`,
+    actorName: auditLog.actorContactsCleaning,
+    summary: fillPlaceholders(auditLog.logContactsCleaned, {
+      archived,
+      kept: keptReferenced,
+      rebound,
+    }),
     metadata: { archived, keptReferenced, rebound },
   })
 }

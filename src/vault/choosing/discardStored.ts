@@ -5,11 +5,13 @@ import {
   markFolderSettled,
 } from '../../host/workFolder/unsettledFolder'
 import { VAULT_MARKER_DIRS } from '../../host/workFolder/workFolderLayout'
+import { auditLog } from '../../locales/de/auditLog'
 import { auditService } from '../../storage/audit/auditService'
 import { db } from '../../storage/database'
 import { clearAll } from '../../storage/repository/clearing'
 import { countWaitingFiles } from '../../storage/repository/waitingFiles'
 import { readStoredSettings } from '../../storage/stores/settings'
+import { fillPlaceholders } from '../../utils/fillPlaceholders'
 import { isFolderGuarded, noteWriteGuard } from '../writeGuard'
 import { listChosenOrNothing } from './readChosenFolder'
 import { acceptFolder } from './recognizeFolder'
@@ -24,11 +26,11 @@ async function logDiscard() {
     eventCategory: 'lifecycle',
     eventName: 'vault.work_folder_clear_and_adopt',
     actorId: company || 'user',
-    actorName: 'Arbeitsordner-Wechsel',
+    actorName: auditLog.actorFolderSwitch,
     actorType: 'user',
     region,
     severity: 'warning',
-    summary: `Lokale Daten verworfen, geteilter Ordner übernommen (${estimates} Rapporte, ${invoices} Rechnungen).`,
+    summary: fillPlaceholders(auditLog.logFolderSwitched, { jobs: estimates, invoices }),
     metadata: {
       oldPath: folderBeforeChoice(),
       newPath: await getStoredDirectoryPath(),

@@ -1,4 +1,5 @@
 import { workFolderMirror } from '../../host/workFolder/workFolderMirror'
+import { auditLog } from '../../locales/de/auditLog'
 import type { InvoiceRecord } from '../../records/types/invoice'
 import { auditService } from '../../storage/audit/auditService'
 import { db } from '../../storage/database'
@@ -25,7 +26,7 @@ export async function takeOverOtherInvoice(invoice: InvoiceRecord) {
     eventCategory: 'system',
     eventName: 'invoice.duplicate_detected',
     actorId: 'system:vault-sync',
-    actorName: 'Geräte-Synchronisation',
+    actorName: auditLog.actorSync,
     actorType: 'system',
     region: settingsRegion(),
     severity: 'warning',

@@ -1,3 +1,4 @@
+import { auditLog } from '../../locales/de/auditLog'
 import type { AppSettings } from '../../records/types/settings'
 import { auditService } from '../../storage/audit/auditService'
 import { getDeviceId } from '../../storage/deviceIdentity'
@@ -36,7 +37,7 @@ function logScan(
     eventCategory: 'system',
     eventName,
     actorId: 'system:vault-scan',
-    actorName: 'Arbeitsordner-Scan',
+    actorName: auditLog.actorFolderScan,
     actorType: 'system',
     region: readStoredSettings().region ?? 'CH',
     severity: 'info',
@@ -50,7 +51,10 @@ function takeOverLists(result: VaultScanResult) {
   storeScannedLists(result)
   if (!result.nextCustomers) return
   const mergedCount = useMasterLists.getState().customers.length
-  const summary = `Kundenliste mit Arbeitsordner abgeglichen: ${previousCount} → ${mergedCount}`
+  const summary = fillPlaceholders(auditLog.logCustomersMerged, {
+    old: previousCount,
+    new: mergedCount,
+  })
   logScan('customers.merged_from_vault', summary, { previousCount, mergedCount })
 }
 
@@ -85,7 +89,7 @@ async function reconcileCounters() {
   if (read(readStoredSettings()) !== read(begun)) return
   storeSettings((now) => ({ ...now, ...patch }))
   const numbers = changes.map(({ nextNumber }) => nextNumber).join(', ')
-  const summary = `Nummerierung übernommen aus Arbeitsordner: ${numbers}`
+  const summary = fillPlaceholders(auditLog.logNumbersFromFolder, { numbers })
   logScan('settings.counters_reconciled', summary, { changes })
   const preview = formatNextNumbersPreview(changes)
   const text = fillPlaceholders(currentTexts().counterReconciledToast, { preview })

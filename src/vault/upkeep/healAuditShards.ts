@@ -10,8 +10,10 @@ import type { VaultDirEntry } from '../../host/workFolder/vaultFs'
 import { listVaultDirectoryDelta } from '../../host/workFolder/vaultListing'
 import { removeVaultPath } from '../../host/workFolder/vaultMoving'
 import { VAULT_AUDIT_DIR } from '../../host/workFolder/workFolderLayout'
+import { auditLog } from '../../locales/de/auditLog'
 import { getAppStorage, setAppStorage } from '../../storage/repository/appStorage'
 import { readStoredSettings } from '../../storage/stores/settings'
+import { fillPlaceholders } from '../../utils/fillPlaceholders'
 import { parseShardFileName } from '../jsonLines'
 import { healJsonlText } from './healJsonlText'
 import { joinLogCopies } from './joinLogCopies'
@@ -79,7 +81,12 @@ async function tellHistory(record: HealRecord) {
   await logSeal(
     'audit-shard-heal',
     readStoredSettings().region,
-    `Audit-Shard repariert: ${changedLines} Zeilen dekodiert, ${dedupedLines} Duplikate entfernt (${relativePath}, ${sizes})`,
+    fillPlaceholders(auditLog.logFileMended, {
+      lines: changedLines,
+      doubles: dedupedLines,
+      path: relativePath,
+      sizes,
+    }),
     { cause: 'mojibake_heal', ...record },
   )
 }

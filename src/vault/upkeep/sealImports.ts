@@ -1,7 +1,9 @@
 import { isRecord } from '../../engine/values'
+import { auditLog } from '../../locales/de/auditLog'
 import { auditService } from '../../storage/audit/auditService'
 import { AUDIT_CHAIN_RESEALED_EVENT } from '../../storage/audit/verifyChain'
 import { getAppStorage, setAppStorage } from '../../storage/repository/appStorage'
+import { fillPlaceholders } from '../../utils/fillPlaceholders'
 
 /** A line for each import would make the other devices import that in turn. */
 const SEAL_EVERY_MS = 60 * 60 * 1000
@@ -28,7 +30,7 @@ export async function sealImports(imported: number, region = 'CH') {
   await logSeal(
     'audit-chain-reseal',
     region,
-    `Audit-Kette nach Geräte-Synchronisation versiegelt (${importedAuditEntries} Einträge importiert)`,
+    fillPlaceholders(auditLog.logSealedAfterSync, { n: importedAuditEntries }),
     { cause: 'vault_sync', importedAuditEntries },
   )
 }
@@ -40,7 +42,7 @@ export const logSeal = (entityId: string, region = 'CH', summary: string, metada
     eventCategory: 'system',
     eventName: AUDIT_CHAIN_RESEALED_EVENT,
     actorId: 'system:vault-sync',
-    actorName: 'Geräte-Synchronisation',
+    actorName: auditLog.actorSync,
     actorType: 'system',
     region,
     severity: 'audit',

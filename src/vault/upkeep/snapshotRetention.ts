@@ -2,11 +2,13 @@ import { hasHostFileSystem } from '../../host/detect'
 import { listVaultDirectoryDelta } from '../../host/workFolder/vaultListing'
 import { removeVaultPath } from '../../host/workFolder/vaultMoving'
 import { VAULT_SNAPSHOTS_DIR } from '../../host/workFolder/workFolderLayout'
+import { auditLog } from '../../locales/de/auditLog'
 import type { AppSettings } from '../../records/types/settings'
 import { auditService } from '../../storage/audit/auditService'
 import { getAppStorage, setAppStorage } from '../../storage/repository/appStorage'
 import { toIsoDay } from '../../utils/days'
 import { errorText } from '../../utils/errorText'
+import { fillPlaceholders } from '../../utils/fillPlaceholders'
 import { getSnapshotRetentionMonths, monthsAgoIso } from './retentionMonths'
 
 /** PDFs as they were sent. Younger ones are never deleted. */
@@ -77,11 +79,15 @@ async function tellHistory(cutoffIso: string, { errors, ...result }: SnapshotSwe
     eventCategory: 'system',
     eventName: 'snapshot.files_reclaimed',
     actorId: 'system:retention',
-    actorName: 'Speicher-Freigabe',
+    actorName: auditLog.actorRetention,
     actorType: 'system',
     region: 'CH',
     severity: 'audit',
-    summary: `PDF-Schnappschüsse vor ${toIsoDay(cutoffIso)} aus dem Arbeitsordner entfernt (${filesDeleted} Dateien, ${size} MB)`,
+    summary: fillPlaceholders(auditLog.logPdfsRemoved, {
+      date: toIsoDay(cutoffIso) ?? cutoffIso,
+      n: filesDeleted,
+      size,
+    }),
     metadata: { cutoffIso, ...result },
   })
 }

@@ -1,4 +1,6 @@
+import { auditLog } from '../../../locales/de/auditLog'
 import { buildUserActor } from '../../../storage/audit/auditActors'
+import { fillPlaceholders } from '../../../utils/fillPlaceholders'
 import type { DocKindId, DocumentImportCheck } from '../documentTypes'
 import type { ImportSummary } from './summarizeImportPlan'
 
@@ -18,7 +20,7 @@ export function logDocImport({ success, kindId, pages, checks, ...event }: Impor
   const count = (state: DocumentImportCheck['state']) =>
     checks.filter((check) => check.state === state).length
   const { panelsWritten = 0, conflictsKept = 0, flagsSet = 0 } = event.summary ?? {}
-  const kind = kindId ?? 'unbekannt'
+  const kind = kindId ?? auditLog.logUnknown
   void import('../../../storage/audit/auditService')
     .then(({ auditService }) =>
       auditService.logActivity({
@@ -30,8 +32,8 @@ export function logDocImport({ success, kindId, pages, checks, ...event }: Impor
         region: event.region || 'CH',
         severity: 'info',
         summary: success
-          ? `Dokumentimport (${kind}) – ${panelsWritten} Bauteile übernommen`
-          : `Dokumentimport (${kind}) nicht übernommen`,
+          ? fillPlaceholders(auditLog.logDocumentImported, { kind, n: panelsWritten })
+          : fillPlaceholders(auditLog.logDocumentRefused, { kind }),
         metadata: {
           kindId,
           pages,

@@ -1,6 +1,8 @@
 import { Stamp } from 'lucide-react'
 import { formatDateTime } from '../../../engine/format'
+import { writeSummary } from '../../../history/writeSummary'
 import { useI18n } from '../../../locales/LocaleProvider'
+import { translateGerman } from '../../../locales/translateGerman'
 import type { TextKey } from '../../../locales/types'
 import type { ChainBreak } from '../../../storage/audit/followChain'
 import { Button } from '../../../ui/Button'
@@ -59,7 +61,9 @@ const KIND_KEYS = {
 
 function BreakFacts({ found }: { found: ChainBreak }) {
   const { t } = useI18n()
-  const { timestamp, summary, eventName, entityType, entityId, actorName } = found
+  const { timestamp, eventName, entityType, entityId, actorName } = found
+  const summary = writeSummary(found, t)
+  const actor = translateGerman(actorName, t)
   const entity = entityId ? `${entityId.slice(0, 8)}…` : ''
   return (
     <div className="min-w-0 flex-1 basis-56">
@@ -67,7 +71,7 @@ function BreakFacts({ found }: { found: ChainBreak }) {
         {summary || eventName || '—'}
       </p>
       <p className="text-ink-soft truncate text-xs">
-        {[t[KIND_KEYS[found.kind]], formatDateTime(timestamp), entityType, entity, actorName]
+        {[t[KIND_KEYS[found.kind]], formatDateTime(timestamp), entityType, entity, actor]
           .filter(Boolean)
           .join(' · ')}
       </p>

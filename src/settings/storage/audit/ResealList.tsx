@@ -1,6 +1,7 @@
 import { useState } from 'react'
 import { formatDate, formatDateTime, getDateLocale } from '../../../engine/format'
 import { useI18n } from '../../../locales/LocaleProvider'
+import { translateGerman } from '../../../locales/translateGerman'
 import type { TextTable } from '../../../locales/types'
 import { Button } from '../../../ui/Button'
 import { fillPlaceholders } from '../../../utils/fillPlaceholders'
@@ -14,7 +15,9 @@ const timeOf = (timestamp: string) =>
 function tellCause({ cause, actorName }: ResealEvent, t: TextTable) {
   if (cause === 'backup_restore') return t.chainCauseBackupRestore
   if (cause === 'vault_sync') return t.chainCauseVaultSync
-  return cause === 'manual_reseal' && `${t.chainCauseManualReseal} · ${actorName}`
+  return (
+    cause === 'manual_reseal' && `${t.chainCauseManualReseal} · ${translateGerman(actorName, t)}`
+  )
 }
 
 function tellLine(line: ResealLine, t: TextTable) {

@@ -1,7 +1,9 @@
+import { auditLog } from '../../../locales/de/auditLog'
 import type { AppSettings } from '../../../records/types/settings'
 import { buildUserActor } from '../../../storage/audit/auditActors'
 import { auditService } from '../../../storage/audit/auditService'
 import type { ChainBreak } from '../../../storage/audit/followChain'
+import { fillPlaceholders } from '../../../utils/fillPlaceholders'
 
 /** The check passes over these breaks as they are now. The event itself tells who accepted what. */
 export const resealChain = (
@@ -16,7 +18,7 @@ export const resealChain = (
     eventName: 'audit.chain_resealed',
     region,
     severity: 'audit',
-    summary: `Audit-Kette manuell versiegelt (${breaks.length} Brüche akzeptiert)`,
+    summary: fillPlaceholders(auditLog.logSealedByHand, { n: breaks.length }),
     metadata: {
       cause: 'manual_reseal',
       acceptedBreaks: breaks.length,
