@@ -5,6 +5,7 @@ import { describeChangedValues } from '../jobs/saving/describeChangedValues'
 import { useI18n } from '../locales/LocaleProvider'
 import type { AuditEvent } from '../records/types/audit'
 import { isImported } from '../storage/audit/auditChain'
+import { writeSummary } from '../storage/audit/writeSummary'
 import { Badge } from '../ui/Badge'
 import { Button } from '../ui/Button'
 import { EmptyStateLabel } from '../ui/EmptyStateLabel'
@@ -20,7 +21,6 @@ import {
 import { HistoryRow } from './HistoryRow'
 import { NOTE_CATEGORY_KEYS } from './noteDrafts'
 import type { DocumentHistory } from './useHistory'
-import { writeSummary } from './writeSummary'
 
 const STEP = 25
 

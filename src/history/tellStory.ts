@@ -4,6 +4,7 @@ import { DUNNING_STATUS_LABEL_KEYS, dunningLevelOfEvent } from '../records/invoi
 import type { AuditEvent } from '../records/types/audit'
 import type { StoryEventName } from '../storage/audit/eventNames'
 import { newestFirst } from '../storage/audit/readActivityLog'
+import { writeSummary } from '../storage/audit/writeSummary'
 import { fillPlaceholders } from '../utils/fillPlaceholders'
 import type { RelatedEntities } from './collectRelatedEntities'
 import {
@@ -13,7 +14,6 @@ import {
   type TimelineGroup,
 } from './groupTimelineEvents'
 import { isTimelineEvent, resolveTimelineStyle, type TimelineStyle } from './timelineEvents'
-import { writeSummary } from './writeSummary'
 
 /** What the gathered documents are called, and how many jobs their invoices hold. */
 type Names = Pick<RelatedEntities, 'estimateLabelsById' | 'invoiceJobCounts'>

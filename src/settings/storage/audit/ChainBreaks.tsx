@@ -1,10 +1,10 @@
 import { Stamp } from 'lucide-react'
 import { formatDateTime } from '../../../engine/format'
-import { writeSummary } from '../../../history/writeSummary'
 import { useI18n } from '../../../locales/LocaleProvider'
 import { translateGerman } from '../../../locales/translateGerman'
 import type { TextKey } from '../../../locales/types'
 import type { ChainBreak } from '../../../storage/audit/followChain'
+import { writeSummary } from '../../../storage/audit/writeSummary'
 import { Button } from '../../../ui/Button'
 import { fillPlaceholders } from '../../../utils/fillPlaceholders'
 

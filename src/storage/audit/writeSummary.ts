@@ -1,8 +1,8 @@
-import { getStatusLabel } from '../engine/documentTypes'
-import { tellMarked } from '../locales/markedTexts'
-import { translateGerman } from '../locales/translateGerman'
-import type { TextTable } from '../locales/types'
-import type { AuditEvent } from '../records/types/audit'
+import { getStatusLabel } from '../../engine/documentTypes'
+import { tellMarked } from '../../locales/markedTexts'
+import { translateGerman } from '../../locales/translateGerman'
+import type { TextTable } from '../../locales/types'
+import type { AuditEvent } from '../../records/types/audit'
 
 type Told = Pick<AuditEvent, 'eventName' | 'summary' | 'told' | 'metadata'>
 
