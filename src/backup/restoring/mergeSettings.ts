@@ -1,6 +1,6 @@
 import { isOtherBusiness } from '../../records/otherBusiness'
 import type { AppSettings } from '../../records/types/settings'
-import { followPrefixes } from '../../storage/numbering/numberSeries'
+import { countUnderPrefixes } from '../../storage/numbering/numberSeries'
 import { findSetHere, isUnset, newBusinessSettings } from '../../storage/stores/setHere'
 import { layChanges } from '../../utils/layChanges'
 import { pickFields } from '../../utils/pickFields'
@@ -60,7 +60,10 @@ function fillTeams(now: AppSettings, file: AppSettings): AppSettings {
 export function mergeSettings(now: AppSettings, file: AppSettings, hadRecords: boolean) {
   const isOther = isOtherBusiness(now, file)
   if (!isOther && !(hadRecords && hasCompanyData(now))) {
-    return { settings: followPrefixes(completeSettings(now, file), now), areKept: false }
+    return {
+      settings: countUnderPrefixes(completeSettings(now, file), [now, file]),
+      areKept: false,
+    }
   }
   return { settings: isOther ? now : fillTeams(now, file), areKept: true }
 }

@@ -2,7 +2,11 @@ import { beforeEach, expect, test, vi } from 'vitest'
 import { createMemoryVaultFs } from '../../host/testing/memoryVaultFs'
 import { readVaultJson, writeVaultRelative } from '../../host/workFolder/vaultFiles'
 import type { VaultFs } from '../../host/workFolder/vaultFs'
-import { attachWorkFolderMirror, WITHOUT_MIRROR } from '../../host/workFolder/workFolderMirror'
+import {
+  attachWorkFolderMirror,
+  type VaultCounters,
+  WITHOUT_MIRROR,
+} from '../../host/workFolder/workFolderMirror'
 import { setReportCounter } from '../../records/numbering/reportNumbering'
 import { estimateRepo } from '../../storage/repository/estimateRepo'
 import { freshDatabaseForEachTest } from '../../storage/repository/testDatabase'
@@ -52,6 +56,20 @@ test('a lower next number counts on all devices, also when the folder was away',
     reportCounters: { _forcedValues: { 'arbeitsrapport.HAGEL': 7 } },
   })
   expect(await prepareTypedNumbers()).toBeUndefined()
+})
+
+test('a number that was typed while the folder was away counts under its own prefix', async () => {
+  await writeVaultRelative(PATH, JSON.stringify({ invoicePrefix: 'RE-', invoiceNextNumber: 45 }))
+  editSettings((now) => ({ ...now, invoiceNextNumber: 60, invoiceNextNumberStr: '060' }))
+  const share = await prepareTypedNumbers()
+  storeAllSettings()
+  await share?.()
+  editSettings((now) => ({ ...now, invoicePrefix: 'RE-2027-', invoiceNextNumber: 1 }))
+  storeAllSettings()
+  await publishForcedNumbers()
+  await mirrorCounters()
+  const { nextByPrefix } = (await readVaultJson(PATH)) as VaultCounters
+  expect(nextByPrefix).toMatchObject({ RE: 60, 'RE-2027': 1 })
 })
 
 test('the number of an invoice that exists is refused', async () => {

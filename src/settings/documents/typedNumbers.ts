@@ -25,7 +25,7 @@ function findTypedNumbers(): ForcedNumbers {
     const isBegun = next === 1 && stemOf(series, typed) !== stemOf(series, stored)
     if (!next || next === series.nextOf(stored) || isBegun) continue
     const text = series === INVOICE_SERIES ? typed.invoiceNextNumberStr : undefined
-    numbers[series.slotKey] = { next, text: text ?? String(next) }
+    numbers[series.slotKey] = { next, text: text ?? String(next), stem: stemOf(series, typed) }
   }
   return numbers
 }

@@ -72,6 +72,8 @@ test.each([
   { prefix: 'RE-A-', next: 102, numbers: ['RE-2024-108', 'RE-A-101'], told: undefined },
   { prefix: 'FIL-02-', next: 4, numbers: ['FIL-02-004'], told: 'FIL-02-005' },
   { prefix: 'RE-24-', next: 9, numbers: ['RE-24-008'], told: 'RE-25-001' },
+  { prefix: 'RE-24-', next: 9, numbers: ['R-23-1', 'R-23-2', 'RE-24-008'], told: 'RE-25-001' },
+  { prefix: 'RE-', next: 3, numbers: ['RE-001', 'RE-002', 'RE-24-005'], told: undefined },
   { prefix: 'RE25', next: 1, numbers: ['RE25014', 'X-9'], told: 'RE25015' },
 ])(
   'invoices of $prefix go on with $told after $numbers',

@@ -14,7 +14,7 @@ import {
 } from './freedInvoiceNumbers'
 import { advanceInvoiceCounter, invoiceCounterFields, parseInvoiceNumber } from './invoiceNumbers'
 import { generateCreditNoteNumber, generateInvoiceNumber } from './nextInvoiceNumber'
-import { followPrefix, INVOICE_SERIES } from './numberSeries'
+import { countUnderPrefixes, followPrefix, INVOICE_SERIES } from './numberSeries'
 
 freshDatabaseForEachTest()
 beforeEach(() => vi.stubGlobal('window', { zelvanoHost: {} }))
@@ -61,6 +61,19 @@ test('a new prefix begins anew unless the next number was typed, and the one bef
   expect(choose(begun, 'RE-')).toEqual(stored)
   const typed = { ...stored, ...invoiceCounterFields(500, 3) }
   expect(choose(typed, 'RE-2027-')).toMatchObject({ invoiceNextNumber: 500 })
+})
+
+test.each([
+  ['RE-2026-', 58],
+  ['RE-2027-', 4],
+  ['RE-', 1],
+])('settings put together of several ones go on under %s with %i', (invoicePrefix, next) => {
+  const counted = [
+    { invoicePrefix: 'RE-2026-', ...invoiceCounterFields(58, 3) },
+    { invoicePrefix: 'RE-2027-', ...invoiceCounterFields(4, 3) },
+  ]
+  const settings = { ...counted[0], ...counted[1], invoicePrefix }
+  expect(countUnderPrefixes(settings, counted)).toMatchObject({ invoiceNextNumber: next })
 })
 
 test.each([

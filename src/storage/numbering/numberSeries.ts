@@ -96,6 +96,14 @@ export function followPrefix(series: NumberSeries, now: AppSettings, before: App
   return own === next ? now : series.withNext(now, own)
 }
 
+/** Where settings were put together of several ones: each has counted only under its own prefixes. */
+export const countUnderPrefixes = (settings: AppSettings, counted: readonly AppSettings[]) =>
+  NUMBER_SERIES.reduce((now, series) => {
+    const own = counted.filter((one) => stemOf(series, one) === stemOf(series, now))
+    const next = Math.max(FIRST, ...own.map((one) => series.nextOf(one) ?? FIRST))
+    return next === (series.nextOf(now) ?? FIRST) ? now : series.withNext(now, next)
+  }, settings)
+
 /** Where somebody else has changed the prefixes. */
 export const followPrefixes = (now: AppSettings, before: AppSettings) =>
   NUMBER_SERIES.reduce((settings, series) => followPrefix(series, settings, before), now)

@@ -32,11 +32,19 @@ type NumberingFamily = {
 
 const twoDigits = (year: number) => String(year % 100).padStart(2, '0')
 
-/** Nothing but the year has changed: "RE-25-" goes on as "RE-26-". */
-function isOfNewYear(prefix: string, stem: string, year: number) {
-  const base = stemWithoutYear(stem)
-  return stem === `${base}-${twoDigits(year)}` && prefix === `${base}-${twoDigits(year - 1)}`
+const stemOfNumber = (number: unknown) => String(number).replace(/-\d+$/, '')
+
+/** Nothing but the year has changed: "RE-25-" goes on as "RE-26-", whatever else the business has numbered. */
+function goOnInNewYear(prefix: string, numbers: readonly unknown[], year: number) {
+  const base = stemWithoutYear(prefix)
+  if (prefix !== `${base}-${twoDigits(year - 1)}`) return null
+  const own = numbers.filter((number) => stemWithoutYear(stemOfNumber(number)) === base)
+  return inferNumberSeries(own, year)
 }
+
+/** A few numbers from elsewhere move nobody off a prefix under which most papers stand. */
+const countsMostlyUnder = (prefix: string, numbers: readonly unknown[]) =>
+  numbers.filter((number) => stemOfNumber(number) === prefix).length > numbers.length / 2
 
 /** With the first news of a new year its numbers begin. */
 export const hasPrefixOfLastYear = (settings: AppSettings) =>
@@ -66,13 +74,14 @@ function findHigherNumber(now: NumberingFamily): NumberingChange | undefined {
 /** A counter goes down only together with a new prefix, such as that of a new year. */
 export function findNumberingChange(now: NumberingFamily): NumberingChange | undefined {
   const year = new Date().getFullYear()
-  const series = inferNumberSeries(now.numbers, year)
-  if (!series) return undefined
+  const own = now.prefixEnd ? numberStem(now.prefix) : now.prefix
+  const isOpen = now.prefix === now.usualPrefix && !countsMostlyUnder(own, now.numbers)
+  const series = isOpen
+    ? inferNumberSeries(now.numbers, year)
+    : goOnInNewYear(own, now.numbers, year)
+  if (!series) return findHigherNumber(now)
   const { stem, counter, padWidth, ...observed } = series
   const newPrefix = stem + now.prefixEnd
-  const own = now.prefixEnd ? numberStem(now.prefix) : now.prefix
-  const isTyped = now.prefix !== now.usualPrefix && !isOfNewYear(own, stem, year)
-  if (isTyped) return findHigherNumber(now)
   if (newPrefix === now.prefix && counter <= now.counter) return undefined
   return {
     family: now.family,

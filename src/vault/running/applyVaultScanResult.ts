@@ -118,8 +118,8 @@ export async function applyVaultScanResult(result: VaultScanResult, { isLaunch =
   void claimWhereNobodyIs(result)
   await tellArrivals(result, isLaunch)
   const hasNewRecords = result.replacedSnapshots.some(({ previous }) => !previous)
-  // Otherwise the shared numbers tell where to go on.
-  if (hasNewRecords && (result.isWhole || isYearNew())) await reconcileCounters()
+  // Otherwise the shared numbers tell where to go on. Who works alone never gets news in a new year.
+  if (isYearNew() || (hasNewRecords && result.isWhole)) await reconcileCounters()
   if (result.errorSamples.length > 0) console.warn('[vaultScan] errors:', result.errorSamples)
   return (
     result.replacedSnapshots.length > 0 ||

@@ -184,15 +184,13 @@ test('a folder that could not be read is read as soon as somebody chooses it aga
   expect(scanner.scanVaultIntoDatabase).toHaveBeenCalledTimes(2)
 })
 
-test('the first news of a new year begin its numbers', async () => {
+test('the first look in a new year begins its numbers, also where nobody else works', async () => {
   const year = new Date().getFullYear() % 100
   const [last, now] = [year - 1, year].map((one) => `RE-${String(one).padStart(2, '0')}-`)
   storeSettings((settings) => ({ ...settings, invoicePrefix: last, invoiceNextNumber: 8 }))
   const createdAt = '2025-12-30T08:00:00.000Z'
   await db.invoices.add({ id: 'a', invoiceNumber: `${last}007`, createdAt, updatedAt: createdAt })
-  const news = { kind: 'invoice', id: 'a', previous: null, wasConflict: false } as const
-  const replacedSnapshots = [{ ...news, fromDeviceId: 'pdr-hall' }]
-  scanner.scanVaultIntoDatabase.mockResolvedValue(result({ isWhole: false, replacedSnapshots }))
+  scanner.scanVaultIntoDatabase.mockResolvedValue(result({ isWhole: false }))
   await runLaunchVaultScan()
   expect(readStoredSettings()).toMatchObject({ invoicePrefix: now, invoiceNextNumber: 1 })
 })

@@ -125,16 +125,16 @@ export async function mirrorCounters() {
   return outcome !== 'failed'
 }
 
-/** Under the prefix of this device the numbers go on with it, also where they were higher. */
+/** Under its prefix, mostly that of the settings, the numbers go on with it, also where they were higher. */
 function noteTyped(
   inFolder: VaultCounters,
   changed: VaultCounters,
   series: NumberSeries,
-  next: number,
+  { next, stem }: { next: number; stem: string | undefined },
 ) {
   const settings = readStoredSettings()
   const numbers = readNextByPrefix(inFolder, settings)
-  const typed = new Map(numbers).set(stemOf(series, settings), next)
+  const typed = new Map(numbers).set(stem ?? stemOf(series, settings), next)
   return noteNextByPrefix(changed, typed, settings)
 }
 
@@ -145,7 +145,7 @@ const LONGEST_FORCING_MS = 5000
 const laterThan = (lastMs: unknown) => Math.max(Date.now(), isFiniteNumber(lastMs) ? lastMs + 1 : 0)
 
 /** Sets the next number for all devices, also to a lower one. Gives the time by which they know it. */
-export async function forceSetInvoiceCounter(next: number, text: string) {
+export async function forceSetInvoiceCounter(next: number, text: string, stem?: string) {
   if (!isFiniteNumber(next)) return null
   let setAt = ''
   const forcing = changeCounters('forceSetInvoiceCounter', (inFolder) => {
@@ -159,7 +159,7 @@ export async function forceSetInvoiceCounter(next: number, text: string) {
       invoiceCounterForcedAt: setAt,
       updatedAt: now(),
     }
-    return noteTyped(inFolder, changed, INVOICE_SERIES, next)
+    return noteTyped(inFolder, changed, INVOICE_SERIES, { next, stem })
   })
   const outcome = await withinTime(forcing, LONGEST_FORCING_MS, 'failed')
   return outcome === 'written' ? setAt : null
@@ -170,6 +170,7 @@ export async function forceSetReportCounter(
   documentType: string,
   jobType: string | undefined,
   next: number,
+  stem?: string,
 ) {
   const slotKey = reportSlotKey(documentType, jobType)
   if (!isFiniteNumber(next) || next < 1 || !parseReportSlotKey(slotKey)) return null
@@ -187,7 +188,7 @@ export async function forceSetReportCounter(
       },
       updatedAt: now(),
     }
-    return noteTyped(inFolder, changed, reportSeries(documentType, jobType), next)
+    return noteTyped(inFolder, changed, reportSeries(documentType, jobType), { next, stem })
   })
   const outcome = await withinTime(forcing, LONGEST_FORCING_MS, 'failed')
   return outcome === 'written' ? setAt : null

@@ -8,7 +8,12 @@ import { withKeyedLock } from '../../utils/keyedLock'
 import { INVOICE_FORCED_APPLIED_KEY, stampReportForcedApplied } from './appliedCounters'
 import { forceSetInvoiceCounter, forceSetReportCounter } from './counters'
 
-type ForcedNumber = { next: number; text: string }
+type ForcedNumber = {
+  next: number
+  text: string
+  /** Under which it was typed; by the time it is published the settings may have another one. */
+  stem?: string
+}
 
 /** By slot key. */
 export type ForcedNumbers = { [slotKey: string]: ForcedNumber }
@@ -30,16 +35,16 @@ export const noteForcedNumbers = (numbers: ForcedNumbers) =>
   inTurn(async () => setAppStorage(KEY, { ...(await readWaiting()), ...numbers }))
 
 /** One that has moved on here meanwhile is taken over from the folder, as on the other devices. */
-async function publish(slotKey: string, { next, text }: ForcedNumber) {
+async function publish(slotKey: string, { next, text, stem }: ForcedNumber) {
   if (slotKey === INVOICE_SERIES.slotKey) {
-    const setAt = await forceSetInvoiceCounter(next, text)
+    const setAt = await forceSetInvoiceCounter(next, text, stem)
     if (setAt && readStoredSettings().invoiceNextNumber === next) {
       await setAppStorage(INVOICE_FORCED_APPLIED_KEY, setAt)
     }
     return setAt !== null
   }
   const { documentType = '', jobType } = parseReportSlotKey(slotKey) ?? {}
-  const setAt = await forceSetReportCounter(documentType, jobType, next)
+  const setAt = await forceSetReportCounter(documentType, jobType, next, stem)
   const own = getReportCounter(readStoredSettings().reportCounters, documentType, jobType)
   if (setAt && own === next) await stampReportForcedApplied(slotKey, setAt)
   return setAt !== null
