@@ -526,6 +526,7 @@ export const business: Business = {
       street: '200 Harbour Street',
       postalCode: '2000',
       city: 'Sydney',
+      state: 'NSW',
       phone: '+61 2 5550 0200',
       email: MAILBOX,
       website: 'www.southland-motor.example',
@@ -538,6 +539,7 @@ export const business: Business = {
       street: '45 Flinders Walk',
       postalCode: '3000',
       city: 'Melbourne',
+      state: 'VIC',
       phone: '+61 3 5550 0300',
       email: MAILBOX,
       website: 'www.yarra-mutual.example',
@@ -548,7 +550,7 @@ export const business: Business = {
   subcontractors: [
     subcontractor(
       1,
-      { street: '6 Brisbane Street', postalCode: '4305', city: 'Ipswich QLD' },
+      { street: '6 Brisbane Street', postalCode: '4305', city: 'Ipswich', state: 'QLD' },
       {
         companyName: 'West Moreton PDR Pty Ltd',
         contactPerson: 'Jarrod Keane',
@@ -563,7 +565,7 @@ export const business: Business = {
     ),
     subcontractor(
       2,
-      { street: '88 Griffith Street', postalCode: '4225', city: 'Coolangatta QLD' },
+      { street: '88 Griffith Street', postalCode: '4225', city: 'Coolangatta', state: 'QLD' },
       {
         companyName: 'Border Dent Co Pty Ltd',
         contactPerson: 'Nathan Cole',
