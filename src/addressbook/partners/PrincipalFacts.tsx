@@ -3,6 +3,7 @@ import { getCountryLabel } from '../../engine/regions/countries'
 import { useI18n } from '../../locales/LocaleProvider'
 import type { AuftraggeberRecord } from '../../records/types/auftraggeber'
 import { useRegion } from '../../ui/region'
+import { formatAbn } from '../../utils/australianNumbers'
 import { joinNameParts } from '../../utils/joinTexts'
 import { sanitizeImageUrl } from '../../utils/sanitizeImageUrl'
 import { CardLine, CardPart } from '../ContactCard'
@@ -15,7 +16,9 @@ export const getPrincipalContact = ({ firstName, lastName, contactPerson }: Auft
 export function PrincipalFacts({ principal }: { principal: AuftraggeberRecord }) {
   const { t, locale } = useI18n()
   const { phone, email, website, country, logoDataUrl, logoMaxHeight } = principal
-  const address = writeAddress(principal, useRegion())
+  const region = useRegion()
+  const isAu = region === 'AU'
+  const address = writeAddress(principal, region)
   const logo = sanitizeImageUrl(logoDataUrl)
   return (
     <>
@@ -36,7 +39,11 @@ export function PrincipalFacts({ principal }: { principal: AuftraggeberRecord })
         <CardLine label={t.country} value={country && getCountryLabel(country, locale)} />
       </CardPart>
       <CardPart title={t.bankDetails}>
-        <CardLine label={t['field.mwstNr']} value={principal.vatNumber} />
+        {isAu ? (
+          <CardLine label="ABN" value={formatAbn(principal.vatNumber)} />
+        ) : (
+          <CardLine label={t['field.mwstNr']} value={principal.vatNumber} />
+        )}
         <CardLine label={t.inhaber} value={principal.ownerName} />
         <CardLine label={t.bankName} value={principal.bankName} />
         <CardLine label={t.iban} value={principal.iban} />
