@@ -1,5 +1,6 @@
 import type { EmailOption } from '../records/contacts/emailRecipients'
 import type { Reminder } from '../records/invoices/dunningLevels'
+import type { MailTone } from '../records/mailTexts/emailTemplates'
 import type { PartyId } from '../records/types/stamp'
 import type { MailChannel } from './channels/mail'
 import type { MailAttachment } from './mailAttachment'
@@ -53,6 +54,8 @@ export type MailDraft = {
   subject: string
   body: string
   toneVariants?: EmailToneVariants | undefined
+  /** Chosen by the user in place of the proposed one. */
+  tone?: MailTone
   /** All that can go with overdue invoices; which one does is told by `documents`. */
   letters?: readonly ReminderLetter[] | undefined
   /** Those ticked go along, in this order. */

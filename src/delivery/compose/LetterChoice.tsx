@@ -1,12 +1,15 @@
 import { useI18n } from '../../locales/LocaleProvider'
 import { DUNNING_STATUS_LABEL_KEYS, type Reminder } from '../../records/invoices/dunningLevels'
 import { Select } from '../../ui/Select'
-import type { ReminderLetter } from '../mailDraft'
+import type { MailDraft, ReminderLetter } from '../mailDraft'
 import { askToReplaceText } from './askToReplaceText'
 import type { MailPartProps } from './RecipientFields'
 
-const isUnchanged = (text: string, { body, toneVariants }: ReminderLetter) =>
-  [body, toneVariants?.formal, toneVariants?.informal].includes(text)
+/** As it stands in the mail until somebody types. */
+function writeLetter({ subject, body, toneVariants }: ReminderLetter, { tone }: MailDraft) {
+  if (!tone || !toneVariants) return { subject, body }
+  return { subject: toneVariants.subjects[tone], body: toneVariants[tone] }
+}
 
 /** Proposed is the next letter. Who only sends the last one again chooses that, and no level rises. */
 export function LetterChoice({
@@ -15,16 +18,21 @@ export function LetterChoice({
   onChange,
 }: MailPartProps & { letters: readonly ReminderLetter[] }) {
   const { t } = useI18n()
-  const { documents, body } = mail
+  const { documents } = mail
   const current = letters.find(({ reminder }) => reminder === documents?.reminder)
 
   async function choose(chosen: Reminder) {
     const letter = letters.find(({ reminder }) => reminder === chosen)
     if (!letter || !documents) return
-    const isTyped = current !== undefined && !isUnchanged(body, current)
+    const written = current && writeLetter(current, mail)
+    const isTyped = written && (written.subject !== mail.subject || written.body !== mail.body)
     if (isTyped && !(await askToReplaceText(t.mailReminderLetter))) return
-    const { reminder, subject, body: text, toneVariants } = letter
-    onChange({ subject, body: text, toneVariants, documents: { ...documents, reminder } })
+    const { reminder, toneVariants } = letter
+    onChange({
+      ...writeLetter(letter, mail),
+      toneVariants,
+      documents: { ...documents, reminder },
+    })
   }
   return (
     <Select

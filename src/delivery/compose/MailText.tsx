@@ -29,26 +29,19 @@ export function MailText({ mail, onChange }: MailPartProps) {
         value={body}
         onChange={(value) => onChange({ body: value })}
       />
-      {toneVariants && (
-        <ToneChoice
-          key={mail.documents?.reminder}
-          variants={toneVariants}
-          mail={mail}
-          onChange={onChange}
-        />
-      )}
+      {toneVariants && <ToneChoice variants={toneVariants} mail={mail} onChange={onChange} />}
     </>
   )
 }
 
 function ToneChoice({
   variants,
-  mail: { subject, body },
+  mail: { subject, body, tone: chosenTone },
   onChange,
 }: MailPartProps & { variants: EmailToneVariants }) {
   const { t } = useI18n()
   const proposedTone: MailTone = variants.initialInformal ? 'informal' : 'formal'
-  const [tone, setTone] = useState(proposedTone)
+  const tone = chosenTone ?? proposedTone
   const [knownTone, setKnownTone] = useState(proposedTone)
   const [isDeclined, setDeclined] = useState(false)
   const { customerId } = variants
@@ -56,8 +49,11 @@ function ToneChoice({
   const change = async (chosen: MailTone) => {
     if (body !== variants[tone] && !(await askToReplaceText(t.emailToneLabel))) return
     const isUsual = subject === variants.subjects[tone]
-    onChange({ body: variants[chosen], ...(isUsual && { subject: variants.subjects[chosen] }) })
-    setTone(chosen)
+    onChange({
+      tone: chosen,
+      body: variants[chosen],
+      ...(isUsual && { subject: variants.subjects[chosen] }),
+    })
     setDeclined(false)
   }
   const remember = (id: PartyId) => {

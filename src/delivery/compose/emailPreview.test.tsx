@@ -90,6 +90,28 @@ test('another letter than the proposed one takes its place, but no typed text in
   expect(choice.value).toBe('Zahlungserinnerung')
 })
 
+test('another letter has the tone that was chosen, and asks for a typed subject too', async () => {
+  const letters = (['Zahlungserinnerung', '1. Mahnung'] as const).map((reminder) => {
+    const subjects = { formal: `Ihre ${reminder}`, informal: `Deine ${reminder}` }
+    const [formal, informal] = [`Sie: ${reminder}`, `Du: ${reminder}`]
+    const toneVariants = { formal, informal, subjects, initialInformal: false }
+    return { reminder, subject: subjects.formal, body: formal, toneVariants }
+  })
+  const documents = { kind: 'invoices', ids: [], reminder: '1. Mahnung' } as const
+  show({ ...letters[1], letters, documents })
+  fireEvent.click(await screen.findByRole('radio', { name: 'Du' }))
+  const subject = await screen.findByLabelText<HTMLInputElement>('Betreff')
+  await waitFor(() => expect(subject.value).toBe('Deine 1. Mahnung'))
+  const choice = await screen.findByLabelText('Schreiben')
+  fireEvent.change(choice, { target: { value: 'Zahlungserinnerung' } })
+  await waitFor(() => expect(subject.value).toBe('Deine Zahlungserinnerung'))
+  expect((await body()).value).toBe('Du: Zahlungserinnerung')
+  fireEvent.change(subject, { target: { value: 'Mein Betreff' } })
+  fireEvent.change(choice, { target: { value: '1. Mahnung' } })
+  await press('Abbrechen')
+  expect(subject.value).toBe('Mein Betreff')
+})
+
 test('who leaves a long sending gets the mail back with its text when it fails', async () => {
   let answer: (reply: object) => void = () => undefined
   host.sendEmail.mockReturnValue(new Promise((resolve) => (answer = resolve)))
