@@ -39,16 +39,22 @@ const shown = () => {
   return { draft, attachments }
 }
 
-test('an address that was typed for an insurer stands in his contact', async () => {
-  useMasterLists.setState({ insuranceCompanies: [{ id: 'h', companyName: 'Helvetia' }] })
-  await emailInsurer('job', { letter: true, report: false, assignment: false, invoice: false })
-  const { draft } = shown()
-  expect(draft.to).toBe('')
-  await sendDraft({ ...draft, to: 'schaden@example.com' })
-  expect(useMasterLists.getState().insuranceCompanies).toMatchObject([
-    { id: 'h', email: 'schaden@example.com' },
-  ])
-})
+test.each([
+  [undefined, { email: 'schaden@example.com' }],
+  ['ge', { offices: [{ id: 'ge', email: 'schaden@example.com' }] }],
+])(
+  'an address typed for an insurer stands in his contact, with office %s',
+  async (officeId, kept) => {
+    const helvetia = { id: 'h', companyName: 'Helvetia', offices: [{ id: 'ge' }] }
+    useMasterLists.setState({ insuranceCompanies: [helvetia] })
+    await estimateRepo.changeInsuranceCase('job', (stored) => ({ ...stored, officeId }))
+    await emailInsurer('job', { letter: true, report: false, assignment: false, invoice: false })
+    const { draft } = shown()
+    expect(draft.to).toBe('')
+    await sendDraft({ ...draft, to: 'schaden@example.com' })
+    expect(useMasterLists.getState().insuranceCompanies).toMatchObject([{ id: 'h', ...kept }])
+  },
+)
 
 const ALL = { letter: true, report: true, assignment: true, invoice: true }
 

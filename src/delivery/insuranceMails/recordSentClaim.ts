@@ -1,6 +1,6 @@
 import { readCaseInsurer } from '../../jobs/insurance/caseInsurer'
 import { splitEmailList } from '../../records/contacts/emailRecipients'
-import { findInsurerOfJob } from '../../records/contacts/insurerAddress'
+import { findInsurerOfJob, findOffice } from '../../records/contacts/insurerAddress'
 import { onSaveInsuranceCompany } from '../../storage/contacts/saveRecords'
 import { estimateRepo } from '../../storage/repository/estimateRepo'
 import { useMasterLists } from '../../storage/stores/masterLists'
@@ -36,7 +36,13 @@ async function keepAddress(jobId: string, { to }: DeliveredMail) {
   if (!job || !email || others.length > 0 || (await readCaseInsurer(job)).email) return
   const { insuranceCompanies } = useMasterLists.getState()
   const insurer = findInsurerOfJob(insuranceCompanies, job.estimatePayload?.vehicle?.insurance)
-  if (insurer) onSaveInsuranceCompany({ ...insurer, email })
+  if (!insurer) return
+  const { officeId } = (await estimateRepo.getInsuranceWorkflowForEstimate(jobId)) ?? {}
+  const chosen = findOffice(insurer, officeId)
+  const offices = insurer.offices?.map((office) =>
+    office === chosen ? { ...office, email } : office,
+  )
+  onSaveInsuranceCompany(chosen ? { ...insurer, offices } : { ...insurer, email })
 }
 
 /** By the ids of the jobs whose claims went to the insurer. */
