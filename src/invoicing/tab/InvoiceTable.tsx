@@ -91,9 +91,19 @@ export const InvoiceTable = memo(function InvoiceTable({ rows, parts }: Props) {
       id: 'status',
       header: t.status,
       width: NARROW,
-      cell: (row) => <InvoiceStatus {...row} />,
+      // In a narrow window both stand below each other, as customer and car do.
+      cell: (row) => (
+        <>
+          <InvoiceStatus {...row} />
+          {!hasRoom && (
+            <span className="text-ink-soft block text-xs">
+              <DueDay {...row} label={t.invoiceTableDueBy} />
+            </span>
+          )}
+        </>
+      ),
     },
-    {
+    hasRoom && {
       id: 'due',
       header: t.invoiceTableDueBy,
       width: NARROW,
