@@ -1,4 +1,4 @@
-import { formatMoney } from '../../engine/format'
+import { formatMoney, formatNumber } from '../../engine/format'
 import { round2 } from '../../engine/money'
 import type { CurrencyFormat } from '../../engine/types'
 import { asList, isFiniteNumber, ownEntry, positiveRate } from '../../engine/values'
@@ -46,7 +46,9 @@ export function formatInvoiceRowFigureLines(
     isFiniteNumber(amount) ? formatMoney(amount, currency) : undefined
   const line = (label: string, value: string | undefined) => (value ? [`${label}: ${value}`] : [])
   const work = (label: string, units: unknown, amount: unknown) =>
-    isFiniteNumber(units) ? [`${label}: ${units.toFixed(2)}${inParens(money(amount))}`] : []
+    isFiniteNumber(units)
+      ? [`${label}: ${formatNumber(units, currency)}${inParens(money(amount))}`]
+      : []
   const perHour = (rate: unknown, units = '') =>
     isFiniteNumber(rate) ? `${money(rate)} ${t.pdfProStunde}${units}` : undefined
 
@@ -61,7 +63,7 @@ export function formatInvoiceRowFigureLines(
       figures.demontageAW,
       figures.subDemontageAmount,
     ),
-    flatRateLines(figures, t),
+    flatRateLines(figures, t, currency),
     line(
       figures.rateKind === 'ausbeul' ? t.pdfAusbeulAnsatz : t.pdfStundenansatz,
       perHour(hourlyRate, unitsPerHour(figures, t)),
@@ -89,13 +91,17 @@ function repairLabel({ awUnit }: InvoiceRowFigures, t: TextTable) {
   return awUnit === 'UT' ? t.upexPdrColumn : t.ausbeulenAW
 }
 
-function flatRateLines({ extras, awUnit }: InvoiceRowFigures, t: TextTable) {
+function flatRateLines(
+  { extras, awUnit }: InvoiceRowFigures,
+  t: TextTable,
+  currency: CurrencyFormat,
+) {
   const unit = { AW: ` ${t.aw}`, Std: ` ${t.invoiceRowFiguresHoursUnit}`, UT: '' }[awUnit ?? 'AW']
   return asList(extras)
     .filter(({ aw }) => isFiniteNumber(aw))
     .map(({ key, aw, count }) => {
       const panels = count && writePanelCount(count, t)
-      return `${textOf(t, key)}: ${aw.toFixed(2)}${unit}${inParens(panels || undefined)}`
+      return `${textOf(t, key)}: ${formatNumber(aw, currency)}${unit}${inParens(panels || undefined)}`
     })
 }
 

@@ -1,3 +1,5 @@
+import { formatNumber } from '../../engine/format'
+import { getRegionCurrency } from '../../engine/regions/regions'
 import { getVatLabel } from '../../engine/regions/regionTexts'
 import { numberOrZero } from '../../engine/values'
 import type { TextTable } from '../../locales/types'
@@ -19,10 +21,11 @@ export function listTaxedTotals(
   t: TextTable,
 ): TotalsRow[] {
   const label = getVatLabel(t, region)
+  const rate = formatNumber(vatRate, getRegionCurrency(region), 1)
   return [
     { label: t.total, amount: numberOrZero(netTotal) },
     vatRate > 0
-      ? { label: `${label} (${vatRate.toFixed(1)}%)`, amount: numberOrZero(vatAmount) }
+      ? { label: `${label} (${rate}%)`, amount: numberOrZero(vatAmount) }
       : { label, text: t.mwstKein },
     { label: t.gesamttotal, amount: numberOrZero(grossTotal), tone: 'grand' },
   ]

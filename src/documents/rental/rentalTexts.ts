@@ -61,8 +61,9 @@ const ANNOUNCEMENT = /\.\s[^.]*:$/
 
 export function writeRentalPrice(rental: Rental, t: TextTable, region: string | undefined) {
   const { kostenlos, dailyRateGross, vatRate = 0, includedSnapshot = {} } = rental
-  const rate = formatMoney(numberOrZero(dailyRateGross), getCurrencyFormat(rental.currency))
-  const inclVat = fillPlaceholders(t.rentalInklMwst, { rate: vatRate.toFixed(1) })
+  const currency = getCurrencyFormat(rental.currency)
+  const rate = formatMoney(numberOrZero(dailyRateGross), currency)
+  const inclVat = fillPlaceholders(t.rentalInklMwst, { rate: formatNumber(vatRate, currency, 1) })
   const vat = vatRate > 0 ? nameVat(inclVat, t, region) : ''
   const sentence = kostenlos
     ? t.rentalKostenlosPdfLine

@@ -22,6 +22,7 @@ import {
 } from '../../records/jobs/partLabels'
 import type { JobPayload } from '../../records/types/estimate'
 import type { JobReportContext } from './jobReportModel'
+import { writeUnits } from './writeUnits'
 
 type ExtraRow = { label: string; amount?: number; units?: string }
 
@@ -47,7 +48,9 @@ function listParts({ payload, texts: { t } }: JobReportContext, round: RoundFn):
 }
 
 /** By its work units, or with its flat amount where the job bills that. */
-function listDemontage({ payload, texts: { t } }: JobReportContext, round: RoundFn): ExtraSection {
+function listDemontage(context: JobReportContext, round: RoundFn): ExtraSection {
+  const { payload, texts } = context
+  const { t } = texts
   const { profileId, pauschalMode } = payload
   const model = getDispatchModel(profileId)
   const unit = { austrian: t.stdUnit, upex: t.upexUnitLabel }[model as string] ?? t.aw
@@ -57,7 +60,7 @@ function listDemontage({ payload, texts: { t } }: JobReportContext, round: Round
     const aw = demontageItemAw(item)
     return {
       label: translateDemontagePart(item.label ?? '', t),
-      units: aw > 0 ? `${aw.toFixed(2)} ${unit}` : undefined,
+      units: aw > 0 ? `${writeUnits(aw, context)} ${unit}` : undefined,
       amount: isBilled ? round(demontageItemAmount(item)) : undefined,
     }
   })

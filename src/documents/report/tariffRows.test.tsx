@@ -43,11 +43,11 @@ test.each<[string, JobPayload, string[]]>([
       ],
     },
     [
-      'Dach|W|12|20|Alu +25%Klebe +30%VD −40%|9.00*|90,00 €',
+      'Dach|W|12|20|Alu +25%Klebe +30%VD −40%|9,00*|90,00 €',
       'Motorhaube|W||||Neu Teil|100,00 €',
       'Motorhaube|W|||||Neu Teil',
-      'Rüstzeit|6.00|60,00 €',
-      'Finisharbeiten (2 Bauteile)|5.00|50,00 €',
+      'Rüstzeit|6,00|60,00 €',
+      'Finisharbeiten (2 Bauteile)|5,00|50,00 €',
     ],
   ],
   [

@@ -3,7 +3,7 @@ import { formatParkWork, getParkWorkUnit } from './parkWorkText'
 
 it.each([
   ['CH', '62.0 AW'],
-  ['AT', '6.20 Std'],
+  ['AT', '6,20 Std'],
   ['AU', '62.0 Units'],
   [undefined, '62.0 AW'],
 ])('writes the work of region %s', (region, text) => {

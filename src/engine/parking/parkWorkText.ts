@@ -1,4 +1,5 @@
-import { getRegionConfig } from '../regions/regions'
+import { formatNumber } from '../format'
+import { getRegionConfig, getRegionCurrency } from '../regions/regions'
 import type { Maybe, Texts } from '../types'
 
 /** Jobs store work units everywhere; Austria reads them as hours. */
@@ -7,7 +8,8 @@ export const readsParkHours = (region: Maybe<string>) =>
 
 /** The work of a line, a panel or a whole parking job, as screens and reports write it. */
 export function formatParkWork(aw: number, region: Maybe<string>): string {
-  return readsParkHours(region) ? (aw / 10).toFixed(2) : aw.toFixed(1)
+  const format = getRegionCurrency(region)
+  return readsParkHours(region) ? formatNumber(aw / 10, format) : formatNumber(aw, format, 1)
 }
 
 export function getParkWorkUnit(region: Maybe<string>): string {
@@ -17,7 +19,7 @@ export function getParkWorkUnit(region: Maybe<string>): string {
 
 /** For the figures of a table, which are whole but for hours. */
 export const formatShortParkWork = (aw: number, region: Maybe<string>) =>
-  formatParkWork(aw, region).replace(/\.0$/, '')
+  formatParkWork(aw, region).replace(/[.,]0$/, '')
 
 /** What the sum of the work is called; `awLabel` where it is counted in AW. */
 export function getTotalWorkLabel(

@@ -16,11 +16,13 @@ import type { Footnote, JobReportContext, JobReportModel, ReportCell } from '../
 import { listRates } from '../listRates'
 import { getPanelColumn } from '../panelName'
 import { Work } from '../Work'
+import { writeUnits } from '../writeUnits'
 import {
   isOutOfTariff,
   type ListedPanel,
   listBill,
   listPanels,
+  nameOrientations,
   priceRows,
   writeDemontage,
   writeMarks,
@@ -45,7 +47,7 @@ export function getBvatReport(context: JobReportContext, bvat: BvatEstimateResul
     notes: listRates(context, { units: demontageAW, rate: demontageRate }),
     footnotes: isPauschalRecord(context.payload) ? [] : listFootnotes(panels, t),
     totals: [
-      ...listLabour(bvat, t),
+      ...listLabour(bvat, context),
       ...listExtras(toBucketFigures(bvat), t),
       ...listBill(context, bvat),
     ],
@@ -62,7 +64,7 @@ function getPanelTable(
   const hasDemontage = showDemontageColumn(context.payload)
   const writeRow = ({ panel, name, result }: Panel, amount: number): ReportCell[] => {
     const { totalDents, roundedSize, finalAW } = result
-    const demontage = hasDemontage ? [writeDemontage(panel)] : []
+    const demontage = hasDemontage ? [writeDemontage(panel, context)] : []
     const head = [name, writeOrientation(panel, t)]
     if (panel.neuTeil) {
       return [...head, '', '', '', ...demontage, ...writeNewPart(context, amount)]
@@ -74,7 +76,7 @@ function getPanelTable(
       listSurcharges(panel, t),
       ...demontage,
       <Work key="work" marks={writeMarks(result)}>
-        {finalAW.toFixed(2)}
+        {writeUnits(finalAW, context)}
       </Work>,
       { amount },
     ]
@@ -86,7 +88,7 @@ function getPanelTable(
         panels.map(({ name }) => name),
         t,
       ),
-      { label: 'H/V' },
+      { label: nameOrientations(t) },
       { label: t['bvat.dents'], isFigure: true },
       { label: 'Ø\u00a0mm', isFigure: true },
       { label: t.zuschlage },
@@ -97,7 +99,7 @@ function getPanelTable(
     rows: priceRows(work, countUnits, priceOf).map(([row, amount]) =>
       'panel' in row
         ? writeRow(row, amount)
-        : [row.label, <Work key="work">{row.aw.toFixed(2)}</Work>, { amount }],
+        : [row.label, <Work key="work">{writeUnits(row.aw, context)}</Work>, { amount }],
     ),
   }
 }
@@ -140,11 +142,12 @@ function listFootnotes(panels: readonly Panel[], t: TextTable): Footnote[] {
   ]
 }
 
-function listLabour({ totals }: BvatEstimateResult, t: TextTable): TotalsRow[] {
+function listLabour({ totals }: BvatEstimateResult, context: JobReportContext): TotalsRow[] {
+  const { t } = context.texts
   const { totalAW, demontageAW, laborNet, demontageLaborNet, materialNet } = totals
   const rows: (TotalsRow | false)[] = [
-    { label: t.totalAW, text: totalAW.toFixed(2) },
-    demontageAW > 0 && { label: t.deMontageAWLabel, text: demontageAW.toFixed(2) },
+    { label: t.totalAW, text: writeUnits(totalAW, context) },
+    demontageAW > 0 && { label: t.deMontageAWLabel, text: writeUnits(demontageAW, context) },
     { label: t.laborCost, amount: laborNet - demontageLaborNet },
     demontageLaborNet > 0 && { label: t.demontageArbeit, amount: demontageLaborNet },
     materialNet > 0 && { label: t.surchargeMaterial, amount: materialNet },

@@ -9,6 +9,7 @@ import type { TotalsRow } from '../../page/Totals'
 import { listDiscount, listVatAndGross } from '../billRows'
 import type { JobReportContext, ReportCell } from '../jobReportModel'
 import { getPanelName } from '../panelName'
+import { writeUnits } from '../writeUnits'
 
 /** What the reports by the German and the Belgian list have in common. */
 
@@ -47,14 +48,18 @@ export const isOutOfTariff = ({ outOfRange, isManual }: PanelResult) => outOfRan
 export const writeOrientation = ({ id }: JobPanel, t: TextTable) =>
   t[getPanelOrientation(id) === 'horizontal' ? 'orientation.short.h' : 'orientation.short.v']
 
+/** Heads the letters of a language. */
+export const nameOrientations = (t: TextTable) =>
+  `${t['orientation.short.h']}/${t['orientation.short.v']}`
+
 export function writeMarks(result: PanelResult) {
   if (result.isManual) return '*'
   return result.outOfRange ? '!' : ''
 }
 
-export function writeDemontage({ demontageAW }: JobPanel) {
+export function writeDemontage({ demontageAW }: JobPanel, context: JobReportContext) {
   const aw = numberOrZero(demontageAW)
-  return aw > 0 ? aw.toFixed(1) : ''
+  return aw > 0 ? writeUnits(aw, context, 1) : ''
 }
 
 /** The last two cells of a new part. Its dents are billed too, so the row tells what they cost. */

@@ -5,7 +5,6 @@ import type { UpexPanelResult } from '../../../engine/hail/upexPanel'
 import { UPEX_TABLE } from '../../../engine/hail/upexTable'
 import { round2 } from '../../../engine/money'
 import { numberOrZero } from '../../../engine/values'
-import type { TextTable } from '../../../locales/types'
 import type { TotalsRow } from '../../page/Totals'
 import { Badge } from '../Badge'
 import { listExtras } from '../billRows'
@@ -14,11 +13,13 @@ import type { Footnote, JobReportContext, JobReportModel, ReportCell } from '../
 import { listRates } from '../listRates'
 import { getPanelColumn } from '../panelName'
 import { Work } from '../Work'
+import { writeUnits } from '../writeUnits'
 import {
   isOutOfTariff,
   type ListedPanel,
   listBill,
   listPanels,
+  nameOrientations,
   priceRows,
   writeDemontage,
   writeMarks,
@@ -43,9 +44,9 @@ export function getUpexReport(context: JobReportContext, upex: UpexEstimateResul
     pricing: flatTable ? t.pauschalProfileLabel : t.upexProfileName,
     ...(flatTable ?? getPanelTable(context, panels, priceOf)),
     notes: listRates(context, { units: demontageUT, rate: demontageRate }),
-    footnotes: flatTable ? [] : listFootnotes(panels, t),
+    footnotes: flatTable ? [] : listFootnotes(panels, context),
     totals: [
-      ...(flatTable ? [] : listLabour(upex, priceOf, t)),
+      ...(flatTable ? [] : listLabour(upex, priceOf, context)),
       ...extras,
       ...(isDiscounted ? [subtotal(t.zwischentotal, upex.zwischentotal)] : []),
       ...bill,
@@ -64,7 +65,7 @@ function getPanelTable(
   const hasDemontage = showDemontageColumn(context.payload)
   const writeRow = ([{ panel, name, result }, amount]: [Panel, number]): ReportCell[] => {
     const { bands, tariffAE, finalAE } = result
-    const demontage = hasDemontage ? [writeDemontage(panel)] : []
+    const demontage = hasDemontage ? [writeDemontage(panel, context)] : []
     const head = [name, writeOrientation(panel, t)]
     if (panel.neuTeil) {
       return [...head, '', '', '', '', '', '', ...demontage, ...writeNewPart(context, amount)]
@@ -79,7 +80,7 @@ function getPanelTable(
       listSurcharges(result),
       ...demontage,
       <Work key="work" marks={writeMarks(result)}>
-        {finalAE.toFixed(2)}
+        {writeUnits(finalAE, context)}
       </Work>,
       { amount },
     ]
@@ -91,7 +92,7 @@ function getPanelTable(
         panels.map(({ name }) => name),
         t,
       ),
-      { label: 'H/V' },
+      { label: nameOrientations(t) },
       figure(t.upexBand10Label),
       figure(t.upexBand20Label),
       figure(t.upexBand30Label),
@@ -121,22 +122,24 @@ function listSurcharges({ surcharges, ptpMode }: UpexPanelResult) {
   )
 }
 
-function listFootnotes(panels: readonly Panel[], t: TextTable): Footnote[] {
+function listFootnotes(panels: readonly Panel[], context: JobReportContext): Footnote[] {
+  const { t } = context.texts
   const manual = panels.filter(({ result }) => result.isManual)
   return [
     { text: t.upexOver50Hint },
     ...(panels.some(({ result }) => isOutOfTariff(result))
       ? [{ mark: '!', text: t.outOfTariffFootnote }]
       : []),
-    ...(manual.length > 0 ? [{ mark: '*', text: describeManual(manual, t) }] : []),
+    ...(manual.length > 0 ? [{ mark: '*', text: describeManual(manual, context) }] : []),
   ]
 }
 
-function describeManual(panels: readonly Panel[], t: TextTable) {
+function describeManual(panels: readonly Panel[], context: JobReportContext) {
+  const { t } = context.texts
   const lines = panels.map(({ name, result }) => {
     const change = t.upexManualOverrideFootnote
       .replace('{tarif}', String(result.tariffAE))
-      .replace('{billed}', result.finalAE.toFixed(2))
+      .replace('{billed}', writeUnits(result.finalAE, context))
       .replaceAll('{unit}', t.upexUnitLabel)
     return `${name}: ${change}`
   })
@@ -147,15 +150,16 @@ function describeManual(panels: readonly Panel[], t: TextTable) {
 function listLabour(
   { totals }: UpexEstimateResult,
   priceOf: (ae: number) => number,
-  t: TextTable,
+  context: JobReportContext,
 ): TotalsRow[] {
+  const { t } = context.texts
   const { panelRepairUT, demontageUT, laborNet } = totals
   const repair = priceOf(panelRepairUT)
   const removal = round2(laborNet - repair)
   const rows: (TotalsRow | false)[] = [
-    { label: t.upexPdrColumn, text: panelRepairUT.toFixed(2) },
+    { label: t.upexPdrColumn, text: writeUnits(panelRepairUT, context) },
     { label: t.upexPdrArbeitLabel, amount: repair },
-    demontageUT > 0 && { label: t.upexDemontageColumn, text: demontageUT.toFixed(2) },
+    demontageUT > 0 && { label: t.upexDemontageColumn, text: writeUnits(demontageUT, context) },
     removal !== 0 && { label: t.upexDemontageArbeitLabel, amount: removal },
   ]
   return rows.filter((row) => row !== false)

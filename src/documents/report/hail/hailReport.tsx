@@ -13,6 +13,7 @@ import type { Footnote, JobReportContext, JobReportModel, ReportCell } from '../
 import { listRates } from '../listRates'
 import { getPanelColumn, getPanelName } from '../panelName'
 import { Work } from '../Work'
+import { writeUnits } from '../writeUnits'
 import type { HailFigures, HailRow } from './hailFigures'
 import { getLabour, listBill, listLabour } from './hailTotals'
 import { listTechnicians, type TechnicianTally, tallyTechnicians } from './technicianTally'
@@ -33,10 +34,11 @@ export function getTariffReport(
   return {
     pricing: flat ? t.pauschalProfileLabel : `${t.pricingTable} ${getTariffName(payload, t)}`,
     ...(flat
-      ? { ...flat, rows: [...flat.rows, ...listPreparation(figures, isAustrian, t)] }
+      ? { ...flat, rows: [...flat.rows, ...listPreparation(context, figures, isAustrian)] }
       : getPanelTable(context, figures, isAustrian, tally)),
     notes: listRates(context, figures.demontage),
-    technicians: tally && isSplitShown ? listTechnicians(tally, figures, isAustrian, t) : undefined,
+    technicians:
+      tally && isSplitShown ? listTechnicians(context, tally, figures, isAustrian) : undefined,
     footnotes: listFootnotes(figures.rows, payload.profileId, t),
     totals: [...listLabour(context, figures, isAustrian), ...listBill(context, figures)],
   }
@@ -49,19 +51,19 @@ function getTariffName({ profileId }: JobReportContext['payload'], t: TextTable)
 
 const figure = (label: string) => ({ label, isFigure: true })
 
-const writeUnits = (units: number, marks?: string) => <Work marks={marks}>{units.toFixed(2)}</Work>
-
 /** What the vehicle costs beside its panels. */
 function listPreparation(
+  context: JobReportContext,
   { preparation }: HailFigures,
   isAustrian: boolean,
-  t: TextTable,
   hasDemontage = false,
 ): ReportCell[][] {
   const { units, price } = preparation
   if (!(units > 0)) return []
+  const { t } = context.texts
   const label = isAustrian ? t.vorrichten : t.preparation
-  return [[label, writeUnits(units), ...(hasDemontage ? [''] : []), { amount: price }]]
+  const work = <Work key="work">{writeUnits(units, context)}</Work>
+  return [[label, work, ...(hasDemontage ? [''] : []), { amount: price }]]
 }
 
 function getPanelTable(
@@ -74,6 +76,9 @@ function getPanelTable(
   const { t } = texts
   const hasDemontage = showDemontageColumn(payload)
   const rows = sortByPanelOrder(figures.rows, ({ panel }) => panel.id, settings.hagelPanelOrder)
+  const work = (units: number, marks?: string) => (
+    <Work marks={marks}>{writeUnits(units, context)}</Work>
+  )
   const writeRow = (row: HailRow): ReportCell[] => {
     const { panel, units, price, surcharges, marks } = row
     const { small, medium, large } = getDentCounts(getRepairedPanel(panel))
@@ -84,8 +89,8 @@ function getPanelTable(
       medium || '',
       large || '',
       !panel.neuTeil && surcharges.map((surcharge) => <Badge key={surcharge}>{surcharge}</Badge>),
-      !panel.neuTeil && writeUnits(units, marks),
-      ...(hasDemontage ? [demontageUnits > 0 && writeUnits(demontageUnits)] : []),
+      !panel.neuTeil && work(units, marks),
+      ...(hasDemontage ? [demontageUnits > 0 && work(demontageUnits)] : []),
       panel.neuTeil ? (
         <b key="new" className="alarm">
           {t.neuTeil}
@@ -105,7 +110,7 @@ function getPanelTable(
       ...(hasDemontage ? [figure(isAustrian ? t.deMontageStdColumn : t.deMontageAWColumn)] : []),
       figure(t.betrag),
     ],
-    rows: [...rows.map(writeRow), ...listPreparation(figures, isAustrian, t, hasDemontage)],
+    rows: [...rows.map(writeRow), ...listPreparation(context, figures, isAustrian, hasDemontage)],
   }
 }
 

@@ -4,6 +4,7 @@ import { sum } from '../../../engine/sum'
 import type { TotalsRow } from '../../page/Totals'
 import { listDiscount, listExtras, listVatAndGross } from '../billRows'
 import type { JobReportContext } from '../jobReportModel'
+import { writeUnits } from '../writeUnits'
 import type { HailFigures } from './hailFigures'
 
 /** It takes the rest: a cent at most, where the tariff rounds only its total. */
@@ -14,10 +15,12 @@ export function getLabour({ demontage, consumables, extras, subtotal }: HailFigu
 }
 
 export function listLabour(
-  { payload, texts: { t } }: JobReportContext,
+  context: JobReportContext,
   figures: HailFigures,
   isAustrian: boolean,
 ): TotalsRow[] {
+  const { payload, texts } = context
+  const { t } = texts
   const { rows, preparation, demontage, consumables } = figures
   const pauschal = getPauschal(payload)
   const panelUnits = pauschal
@@ -25,11 +28,14 @@ export function listLabour(
     : sum(rows.map(({ units }) => round2(units)))
   const units = panelUnits + (isAustrian ? 0 : round2(preparation.units))
   const result: (TotalsRow | false)[] = [
-    { label: isAustrian && !pauschal ? t.ausbeulenStd : t.ausbeulenAW, text: units.toFixed(2) },
+    {
+      label: isAustrian && !pauschal ? t.ausbeulenStd : t.ausbeulenAW,
+      text: writeUnits(units, context),
+    },
     { label: t.ausbeulenArbeit, amount: getLabour(figures) },
     demontage.units > 0 && {
       label: isAustrian ? t.deMontageStdLabel : t.demontageAW,
-      text: demontage.units.toFixed(2),
+      text: writeUnits(demontage.units, context),
     },
     demontage.price > 0 && { label: t.demontageArbeit, amount: demontage.price },
     { label: isAustrian ? t.kleinmaterial : t.consumables, amount: consumables },

@@ -1,8 +1,9 @@
 import { buildTechnicianInitials } from '../../../engine/technicians/technicianInitials'
 import { sumAmountsByTechnician } from '../../../engine/technicians/technicianShares'
 import { findTechnicianIndex, parseTechnicianList } from '../../../engine/technicians/technicians'
-import type { TextTable } from '../../../locales/types'
 import type { JobPayload } from '../../../records/types/estimate'
+import type { JobReportContext } from '../jobReportModel'
+import { writeUnits } from '../writeUnits'
 import type { HailFigures } from './hailFigures'
 
 export type TechnicianTally = {
@@ -42,14 +43,15 @@ export function tallyTechnicians(
 
 /** A line for each, with his share of the panels and what else he did. */
 export function listTechnicians(
+  context: JobReportContext,
   tally: TechnicianTally,
   { preparation, consumables }: HailFigures,
   isAustrian: boolean,
-  t: TextTable,
 ): string[] {
+  const { t } = context.texts
   const didIt = (index: number, assignee: number | null) => (assignee ?? index) === index
   return tally.names.map((name, index) => {
-    const units = `${tally.units[index]?.toFixed(2)} ${isAustrian ? t.stdUnit : t.aw}`
+    const units = `${writeUnits(tally.units[index] ?? 0, context)} ${isAustrian ? t.stdUnit : t.aw}`
     return [
       `${name} (${units})`,
       preparation.units > 0 &&
