@@ -26,9 +26,14 @@ export function Card({ title, action, largeTitle, flush, className, children, ..
     >
       {hasHeader && (
         <header className="flex min-h-11 items-center justify-between gap-3 px-4 pt-2">
-          <h2 className={cx('min-w-0 font-semibold', largeTitle ? LARGE : 'truncate')}>{title}</h2>
+          <h2 className={cx('font-semibold', largeTitle ? LARGE : 'min-w-0 truncate')}>{title}</h2>
           {action && (
-            <div className="flex shrink-0 items-center gap-1 has-[>[data-bare]:last-child]:-mr-2">
+            <div
+              className={cx(
+                'flex items-center gap-1 has-[>[data-bare]:last-child]:-mr-2',
+                !largeTitle && 'shrink-0',
+              )}
+            >
               {action}
             </div>
           )}
@@ -39,5 +44,5 @@ export function Card({ title, action, largeTitle, flush, className, children, ..
   )
 }
 
-/** A longer word than the German one takes two lines. */
-const LARGE = 'py-2 text-xl leading-tight wrap-break-word'
+/** A longer title than the German one takes two lines; a number never does. */
+const LARGE = 'min-w-min py-2 text-xl leading-tight wrap-break-word'

@@ -49,7 +49,7 @@ export function JobCard() {
   const status = useListedStatus() ?? getDefaultStatus(documentType)
   return (
     <FoldingCard
-      title={reportNumber || title}
+      title={reportNumber ? <span className="whitespace-nowrap">{reportNumber}</span> : title}
       largeTitle
       detail={isWorkReport(documentType) ? t.arbeitsrapport : t.kostenvoranschlag}
       badge={
