@@ -1,4 +1,4 @@
-import { useRef } from 'react'
+import { type RefObject, useEffect, useRef } from 'react'
 import { useI18n } from '../../locales/LocaleProvider'
 import type { TextKey } from '../../locales/types'
 import { useSettings } from '../../storage/stores/settings'
@@ -54,6 +54,8 @@ const PLACEHOLDERS: { readonly [name: string]: TextKey } = {
   Zahlungsfrist: 'phZahlungsfrist',
 }
 
+const findArea = (box: RefObject<HTMLElement | null>) => box.current?.querySelector('textarea')
+
 type TextProps = { label: string; value: string; onChange: (text: string) => void }
 
 /** With what the invoice fills in by itself, put where the cursor stands. */
@@ -61,12 +63,14 @@ function InvoiceText({ label, value, onChange }: TextProps) {
   const { t } = useI18n()
   const language = useSettings((settings) => settings.language)
   const box = useRef<HTMLDivElement>(null)
-  // A field that nobody has clicked into has its cursor before the first letter.
-  const wasUsed = useRef(false)
+  // Else a field that nobody has clicked into has its cursor before the first letter.
+  useEffect(() => {
+    const area = findArea(box)
+    area?.setSelectionRange(area.value.length, area.value.length)
+  }, [])
   function insert(name: string) {
-    const area = box.current?.querySelector('textarea')
-    const { selectionStart: start, selectionEnd: end } =
-      area && wasUsed.current ? area : { selectionStart: value.length, selectionEnd: value.length }
+    const area = findArea(box)
+    const { selectionStart: start = value.length, selectionEnd: end = start } = area ?? {}
     const placeholder = templatePlaceholder(name, language)
     onChange(value.slice(0, start) + placeholder + value.slice(end))
     requestAnimationFrame(() => {
@@ -76,15 +80,7 @@ function InvoiceText({ label, value, onChange }: TextProps) {
   }
   return (
     <div ref={box}>
-      <TextArea
-        label={label}
-        hideLabel
-        value={value}
-        onChange={onChange}
-        onFocus={() => {
-          wasUsed.current = true
-        }}
-      />
+      <TextArea label={label} hideLabel value={value} onChange={onChange} />
       <p className="text-ink-soft mt-2 text-xs">{t.manualInvoicePlaceholderInsert}</p>
       <div className="mt-1 flex flex-wrap gap-1">
         {Object.entries(PLACEHOLDERS).map(([name, key]) => (
