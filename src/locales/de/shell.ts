@@ -144,7 +144,7 @@ export const shell = {
   invoiceDeleteDraftConfirmNew:
     'Diesen Entwurf löschen? Die verknüpften Aufträge werden wieder freigegeben.',
   invoiceDeleteStillBilledConfirm:
-    'Unwiderruflich löschen? Der Auftrag bleibt verrechnet, denn er steht noch auf einer anderen Rechnung.',
+    '{number} unwiderruflich löschen? Der Auftrag bleibt verrechnet, denn er steht noch auf einer anderen Rechnung.',
   invoiceDeleteNeverSentConfirm:
     'Rechnung {number} wurde noch nicht versendet. Unwiderruflich löschen? Die verknüpften Aufträge werden wieder freigegeben.',
   invoiceDeleteStornoReuseConfirm:

@@ -141,7 +141,7 @@ export const shell: typeof german = {
     "Cancelled, but already with the customer or paid: {number}. Whatever has gone out stays stored under its number and can't be deleted.",
   invoiceDeleteDraftConfirmNew: 'Delete this draft? The linked jobs will be released again.',
   invoiceDeleteStillBilledConfirm:
-    'Delete for good? The job stays billed, since another invoice still names it.',
+    'Delete {number} for good? The job stays billed, since another invoice still names it.',
   invoiceDeleteNeverSentConfirm:
     'Invoice {number} has not been sent yet. Delete it permanently? The linked jobs will be released again.',
   invoiceDeleteStornoReuseConfirm:

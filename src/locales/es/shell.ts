@@ -147,7 +147,7 @@ export const shell: typeof german = {
   invoiceDeleteDraftConfirmNew:
     '¿Eliminar este borrador? Los trabajos vinculados volverán a estar disponibles.',
   invoiceDeleteStillBilledConfirm:
-    '¿Eliminar definitivamente? El trabajo sigue facturado, pues aún figura en otra factura.',
+    '¿Eliminar {number} definitivamente? El trabajo sigue facturado, pues aún figura en otra factura.',
   invoiceDeleteNeverSentConfirm:
     'La factura {number} todavía no se ha enviado. ¿Eliminarla de forma definitiva? Los trabajos vinculados volverán a estar disponibles.',
   invoiceDeleteStornoReuseConfirm:

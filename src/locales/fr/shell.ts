@@ -145,7 +145,7 @@ export const shell: typeof german = {
   invoiceDeleteDraftConfirmNew:
     'Supprimer ce brouillon ? Les mandats liés seront de nouveau disponibles.',
   invoiceDeleteStillBilledConfirm:
-    'Supprimer définitivement ? Le mandat reste facturé, car il figure encore sur une autre facture.',
+    'Supprimer {number} définitivement ? Le mandat reste facturé, car il figure encore sur une autre facture.',
   invoiceDeleteNeverSentConfirm:
     "La facture {number} n'a pas encore été envoyée. La supprimer définitivement ? Les mandats liés seront de nouveau disponibles.",
   invoiceDeleteStornoReuseConfirm:

@@ -142,7 +142,7 @@ export const shell: typeof german = {
     'Annullato, ma già presso il cliente o pagato: {number}. Ciò che è uscito resta salvato con il suo numero e non può essere eliminato.',
   invoiceDeleteDraftConfirmNew: 'Eliminare questa bozza? Gli incarichi collegati tornano liberi.',
   invoiceDeleteStillBilledConfirm:
-    'Eliminare definitivamente? L’incarico resta fatturato, perché figura ancora su un’altra fattura.',
+    'Eliminare {number} definitivamente? L’incarico resta fatturato, perché figura ancora su un’altra fattura.',
   invoiceDeleteNeverSentConfirm:
     'La fattura {number} non è ancora stata inviata. Eliminarla definitivamente? Gli incarichi collegati tornano liberi.',
   invoiceDeleteStornoReuseConfirm:

@@ -146,7 +146,7 @@ export const shell: typeof german = {
   invoiceDeleteDraftConfirmNew:
     'Dit concept verwijderen? De gekoppelde opdrachten worden weer vrijgegeven.',
   invoiceDeleteStillBilledConfirm:
-    'Definitief verwijderen? De opdracht blijft gefactureerd, want hij staat nog op een andere factuur.',
+    '{number} definitief verwijderen? De opdracht blijft gefactureerd, want hij staat nog op een andere factuur.',
   invoiceDeleteNeverSentConfirm:
     'Factuur {number} is nog niet verzonden. Definitief verwijderen? De gekoppelde opdrachten worden weer vrijgegeven.',
   invoiceDeleteStornoReuseConfirm:

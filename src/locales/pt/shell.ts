@@ -146,7 +146,7 @@ export const shell: typeof german = {
   invoiceDeleteDraftConfirmNew:
     'Excluir este rascunho? Os serviços vinculados serão liberados novamente.',
   invoiceDeleteStillBilledConfirm:
-    'Excluir definitivamente? O serviço continua faturado, pois ainda consta em outra fatura.',
+    'Excluir {number} definitivamente? O serviço continua faturado, pois ainda consta em outra fatura.',
   invoiceDeleteNeverSentConfirm:
     'A fatura {number} ainda não foi enviada. Excluir definitivamente? Os serviços vinculados serão liberados novamente.',
   invoiceDeleteStornoReuseConfirm:
