@@ -1,4 +1,7 @@
+import { isInvoiceCancelled, keepsAmounts } from '../records/invoices/invoiceFacts'
 import { takeUpEntries } from '../state/openJob'
+import { estimateRepo } from '../storage/repository/estimateRepo'
+import { getPolicyOfInvoice } from './changeStoredInvoice'
 import { saveCurrentEstimate } from './saveCurrentEstimate'
 
 /**
@@ -11,4 +14,14 @@ export async function saveEntriesOf(...ids: readonly string[]) {
     if (!(await saveCurrentEstimate({ suppressNavigation: true }))) return false
   }
   return true
+}
+
+/** The same for invoices that still follow their jobs. */
+export async function saveEntriesOfInvoices(...ids: readonly string[]) {
+  const invoices = await Promise.all(ids.map((id) => estimateRepo.getInvoice(id)))
+  const jobIds = invoices.flatMap((invoice) => {
+    if (!invoice || isInvoiceCancelled(invoice) || keepsAmounts(invoice)) return []
+    return getPolicyOfInvoice(invoice).canEdit ? (invoice.jobIds ?? []) : []
+  })
+  return saveEntriesOf(...jobIds)
 }

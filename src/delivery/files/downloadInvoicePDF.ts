@@ -4,6 +4,7 @@ import { type InvoicePage, loadInvoicePage } from '../../documents/invoicePdf/lo
 import type { NamedBlob } from '../../host/android/androidSharing'
 import { downloadBlobs } from '../../host/downloads'
 import { joinParagraphs } from '../../host/mail/describeEmailSendError'
+import { saveEntriesOfInvoices } from '../../jobs/saveEntriesOf'
 import { isCompanyCustomer } from '../../records/contacts/customerKind'
 import { ZugferdValidationError } from '../../records/invoices/zugferd'
 import { handOut, readPaper } from './handOut'
@@ -32,11 +33,13 @@ async function makeFiles(page: InvoicePage): Promise<NamedBlob[]> {
 }
 
 /** To be downloaded. None when the user knows why. */
-export const makeInvoiceFiles = (invoiceId: string) =>
-  handOut(async () => {
+export async function makeInvoiceFiles(invoiceId: string) {
+  if (!(await saveEntriesOfInvoices(invoiceId))) return []
+  return handOut(async () => {
     const page = await loadInvoicePage(invoiceId)
     return page && { ...readPaper(page), files: await makeFiles(page) }
   }, 'download')
+}
 
 async function downloadCopy(invoiceId: string) {
   const page = await loadInvoicePage(invoiceId, { isCopy: true })

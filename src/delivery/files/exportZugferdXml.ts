@@ -4,6 +4,7 @@ import { buildZugferdXml } from '../../documents/einvoice/xml'
 import { describeEinvoice, listMissingData } from '../../documents/invoicePdf/einvoicePdf'
 import { loadInvoicePage } from '../../documents/invoicePdf/loadInvoicePage'
 import { downloadBlobs } from '../../host/downloads'
+import { saveEntriesOfInvoices } from '../../jobs/saveEntriesOf'
 import { isZugferdExcludedSubType } from '../../records/invoices/zugferd'
 import { estimateRepo } from '../../storage/repository/estimateRepo'
 import { currentTexts } from '../../storage/stores/currentTexts'
@@ -16,6 +17,7 @@ export async function exportZugferdXml(invoiceId: string) {
   const invoice = await estimateRepo.getInvoice(invoiceId)
   if (!invoice) return showToast({ text: t.invoiceNotFound, tone: 'error' })
   if (isZugferdExcludedSubType(invoice)) return showAlert(t.zugferdRowExportInactive)
+  if (!(await saveEntriesOfInvoices(invoiceId))) return
   await downloadBlobs(await handOut(() => makeXml(invoiceId), 'download'))
 }
 

@@ -1,6 +1,7 @@
 import { untilNoticeIsRead } from '../../dialogs/notice'
 import { generateInvoicePdfFile } from '../../documents/invoicePdf/generateInvoicePdfFile'
 import { printPdfBlob } from '../../host/printPdfBlob'
+import { saveEntriesOfInvoices } from '../../jobs/saveEntriesOf'
 import { handOut } from './handOut'
 import { logInvoiceCopy } from './logCopy'
 
@@ -21,6 +22,7 @@ async function makePdf(invoiceId: string) {
 
 export async function printInvoicePDF(invoiceId: string, { asCopy = false }: Options = {}) {
   if (asCopy) return printCopy(invoiceId)
+  if (!(await saveEntriesOfInvoices(invoiceId))) return
   for (const { blob, filename } of await handOut(() => makePdf(invoiceId), 'print')) {
     await untilNoticeIsRead()
     await printPdfBlob(blob, filename)

@@ -1,5 +1,6 @@
 import { showAlert } from '../../dialogs/notice'
 import { loadInvoicePage } from '../../documents/invoicePdf/loadInvoicePage'
+import { saveEntriesOfInvoices } from '../../jobs/saveEntriesOf'
 import { sweepStoredInvoice } from '../../jobs/sweepStoredInvoice'
 import type { InvoiceRecord } from '../../records/types/invoice'
 import { estimateRepo } from '../../storage/repository/estimateRepo'
@@ -35,6 +36,7 @@ type Options = {
 
 /** Proposes the mail with an invoice, a reminder of it or a credit note. */
 export async function emailInvoicePDF(id: string, { asCopy = false, beside = [] }: Options = {}) {
+  if (!asCopy && !(await saveEntriesOfInvoices(id))) return
   if (!asCopy) await noteDueDay(id)
   const page = await loadInvoicePage(id, { isCopy: asCopy })
   if (!page) return

@@ -1,4 +1,5 @@
 import { loadInvoicePage } from '../../documents/invoicePdf/loadInvoicePage'
+import { saveEntriesOfInvoices } from '../../jobs/saveEntriesOf'
 import { REMINDERS } from '../../records/invoices/dunningLevels'
 import { compareInvoiceNumbers } from '../../records/invoices/invoiceFacts'
 import type { InvoiceRecord } from '../../records/types/invoice'
@@ -25,6 +26,7 @@ async function findCommonReminder(invoices: readonly InvoiceRecord[]) {
 
 /** Proposes one mail with several invoices of a customer. */
 export async function emailInvoices(ids: readonly string[]) {
+  if (!(await saveEntriesOfInvoices(...ids))) return
   for (const id of ids) await noteDueDay(id)
   const stored = await Promise.all(ids.map((id) => estimateRepo.getInvoice(id)))
   const invoices = stored

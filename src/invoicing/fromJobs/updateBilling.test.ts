@@ -8,6 +8,7 @@ import { changeStoredInvoice } from '../../jobs/changeStoredInvoice'
 import { newJob } from '../../jobs/newJob'
 import { openRecordInEditor } from '../../jobs/openRecord'
 import { saveCurrentEstimate } from '../../jobs/saveCurrentEstimate'
+import { saveEntriesOfInvoices } from '../../jobs/saveEntriesOf'
 import { attachBilling } from '../../jobs/saving/billingPort'
 import type { CustomerRecord } from '../../records/types/customer'
 import type { JobPayload } from '../../records/types/estimate'
@@ -107,6 +108,19 @@ test('a job that was changed and left is billed at its new price', async () => {
   const { invoiceId = '' } = (await estimateRepo.get(jobId)) ?? {}
   expect(await totalOf(jobId)).toBeGreaterThan(first ?? 0)
   expect(await grossOf(invoiceId)).toBe(await totalOf(jobId))
+})
+
+test('its invoice goes out at the new price too, and not at all where nobody wants that', async () => {
+  const { jobId, invoiceId } = await billNewJob()
+  const billed = await grossOf(invoiceId)
+  await openRecordInEditor(jobId)
+  changeEstimate(dents(60))
+  await saveNewJob()
+  vi.mocked(showConfirm).mockResolvedValueOnce(false)
+  expect(await saveEntriesOfInvoices(invoiceId)).toBe(false)
+  expect(await grossOf(invoiceId)).toBe(billed)
+  expect(await saveEntriesOfInvoices(invoiceId)).toBe(true)
+  expect(await grossOf(invoiceId)).toBeGreaterThan(billed ?? 0)
 })
 
 test('the price of a paid job stays, and a credited invoice says why it does not follow', async () => {
