@@ -103,7 +103,8 @@ export async function restoreFromArchive(relPath: string) {
   if (!table || rows.length === 0) return { restored: 0, skipped: 0 }
   const restored = await addMissingRows(table, rows).catch((failure) => {
     console.warn(`[auditService restoreFromArchive ${table}] failed:`, failure)
-    return 0
+    // A full disk took none of them.
+    throw new Error(currentTexts().errorSaving)
   })
   const result = { restored, skipped: rows.length - restored }
   if (restored > 0) {
