@@ -155,14 +155,14 @@ async function findFirstNumber(
   return next
 }
 
-async function finishIssue({ halves }: Issue, { safeCounter, padWidth, reused }: IssueNumber) {
+async function finishIssue({ halves }: Issue, issued: IssueNumber) {
   await storeBilling({
     invoices: halves.map(({ id }) => ({
       id,
       change: ({ issueIncomplete, ...invoice }) => invoice,
     })),
   })
-  if (safeCounter === 0 || reused) return
+  if (issued.safeCounter === 0 || issued.reused) return
   const advance = isCreditNote(halves[0]) ? advanceCreditNoteCounter : advanceInvoiceCounter
-  advance(safeCounter, padWidth)
+  advance(issued)
 }

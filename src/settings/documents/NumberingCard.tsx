@@ -78,7 +78,6 @@ function InvoiceNumbering() {
       title={t.numberingGroupRechnung}
       series={INVOICE_SERIES}
       withPrefix={(now, invoicePrefix) => ({ ...now, invoicePrefix })}
-      text={useSettings((settings) => settings.invoiceNextNumberStr)}
       find={async () => (await generateInvoiceNumber()).number}
     >
       <p className="text-ink-soft text-xs">{t.invoiceNumberFormatHint}</p>
@@ -98,7 +97,6 @@ function CreditNoteNumbering() {
       title={t.numberingGroupGutschrift}
       series={CREDIT_NOTE_SERIES}
       withPrefix={(now, creditNotePrefix) => ({ ...now, creditNotePrefix })}
-      text={useSettings((settings) => settings.creditNoteNextNumberStr)}
       find={async () => (await generateCreditNoteNumber()).number}
     />
   )
@@ -121,20 +119,18 @@ type SeriesProps = {
   title: string
   series: NumberSeries
   withPrefix: (now: AppSettings, prefix: string) => AppSettings
-  /** The next number as typed, where its width counts. */
-  text?: string
   /** The number that the next document gets. */
   find: () => Promise<string>
   children?: ReactNode
 }
 
 /** Other devices may have gone on, so both fields tell of the number that is really the next one. */
-function Series({ title, series, withPrefix, text, find, children }: SeriesProps) {
+function Series({ title, series, withPrefix, find, children }: SeriesProps) {
   const { t } = useI18n()
   const settings = useSettings()
   const [typed, setTyped] = useState<string>()
   const prefix = series.prefixOf(settings)
-  const digits = text || String(series.nextOf(settings) || 1).padStart(3, '0')
+  const digits = series.textOf(settings) || String(series.nextOf(settings) || 1).padStart(3, '0')
   const next = useNextNumber(find, prefix + digits)
   return (
     <section>

@@ -44,10 +44,11 @@ test('credit notes count on their own, under the prefix of the region', async ()
   expect(await generateCreditNoteNumber()).toMatchObject({ number: 'SR-008', safeCounter: 8 })
 })
 
-test('a counter never goes back, and keeps its width', () => {
+test('a counter never goes back, keeps its width, and counts nothing of another prefix', () => {
   useSettings.setState({ invoiceNextNumber: 41 }, true)
-  advanceInvoiceCounter(41, 4)
-  advanceInvoiceCounter(20, 4)
+  for (const number of ['RE-0041', 'RE-0020', 'RE-2027-0090']) {
+    advanceInvoiceCounter({ number, safeCounter: Number(number.slice(-4)), padWidth: 4 })
+  }
   const next = { invoiceNextNumber: 42, invoiceCounter: 42, invoiceNextNumberStr: '0042' }
   expect(useSettings.getState()).toMatchObject(next)
 })
@@ -59,6 +60,11 @@ test('a new prefix begins anew unless the next number was typed, and the one bef
   const begun = choose(stored, 'RE-2027-')
   expect(begun).toMatchObject({ invoiceNextNumber: 1, invoiceNextNumberStr: '0001' })
   expect(choose(begun, 'RE-')).toEqual(stored)
+  const narrow = { ...stored, ...invoiceCounterFields(58, 2) }
+  const next = { invoiceNextNumberStr: '001' }
+  expect(followPrefix(INVOICE_SERIES, { ...narrow, invoicePrefix: 'X' }, narrow)).toMatchObject(
+    next,
+  )
   const typed = { ...stored, ...invoiceCounterFields(500, 3) }
   expect(choose(typed, 'RE-2027-')).toMatchObject({ invoiceNextNumber: 500 })
 })

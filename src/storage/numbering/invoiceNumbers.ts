@@ -44,17 +44,24 @@ export const creditNoteCounterFields = (next: number, width: number) =>
     creditNoteNextNumberStr: paddedTo(width, next),
   }) satisfies AppSettings
 
-/** Only once the number is known to be nobody else's. */
-export function advanceInvoiceCounter(issued: number, width: number) {
+type Issued = { number: string; safeCounter: number; padWidth: number }
+
+/**
+ * Only once the number is known to be nobody else's. That can take a while, and another device may have
+ * brought a new prefix meanwhile, which has counted nothing yet.
+ */
+export function advanceInvoiceCounter({ number, safeCounter, padWidth }: Issued) {
   storeSettings((now) => {
-    const next = Math.max(issued + 1, now.invoiceNextNumber ?? 0, now.invoiceCounter ?? 0)
-    return { ...now, ...invoiceCounterFields(next, width) }
+    if (!parseInvoiceNumber(number, invoicePrefixOf(now))) return now
+    const next = Math.max(safeCounter + 1, now.invoiceNextNumber ?? 0, now.invoiceCounter ?? 0)
+    return { ...now, ...invoiceCounterFields(next, padWidth) }
   })
 }
 
-export function advanceCreditNoteCounter(issued: number, width: number) {
+export function advanceCreditNoteCounter({ number, safeCounter, padWidth }: Issued) {
   storeSettings((now) => {
-    const next = Math.max(issued + 1, now.creditNoteNextNumber ?? 0)
-    return { ...now, ...creditNoteCounterFields(next, width) }
+    if (!parseInvoiceNumber(number, creditNotePrefixOf(now))) return now
+    const next = Math.max(safeCounter + 1, now.creditNoteNextNumber ?? 0)
+    return { ...now, ...creditNoteCounterFields(next, padWidth) }
   })
 }

@@ -23,6 +23,8 @@ export type NumberSeries = {
   slotKey: string
   prefixOf: (settings: AppSettings) => string
   nextOf: (settings: AppSettings) => number | undefined
+  /** The same as typed, where its width counts. */
+  textOf: (settings: AppSettings) => string | undefined
   /** `width`: so many digits, with zeros in front. */
   withNext: (settings: AppSettings, next: number, width?: number) => AppSettings
 }
@@ -32,6 +34,7 @@ export function reportSeries(documentType: string, jobType?: string): NumberSeri
     slotKey: reportSlotKey(documentType, jobType),
     prefixOf: (settings) => reportPrefixFor(settings, documentType, jobType) ?? '',
     nextOf: ({ reportCounters }) => getReportCounter(reportCounters, documentType, jobType),
+    textOf: () => undefined,
     withNext: (settings, next) => ({
       ...settings,
       reportCounters: setReportCounter(settings.reportCounters, documentType, jobType, next),
@@ -49,6 +52,7 @@ export const INVOICE_SERIES: NumberSeries = {
   slotKey: 'invoice',
   prefixOf: invoicePrefixOf,
   nextOf: ({ invoiceNextNumber, invoiceCounter }) => invoiceNextNumber ?? invoiceCounter,
+  textOf: ({ invoiceNextNumberStr }) => invoiceNextNumberStr,
   withNext: (settings, next, width = settings.invoiceNextNumberStr?.length ?? 3) => ({
     ...settings,
     ...invoiceCounterFields(next, width),
@@ -59,6 +63,7 @@ export const CREDIT_NOTE_SERIES: NumberSeries = {
   slotKey: 'creditNote',
   prefixOf: creditNotePrefixOf,
   nextOf: ({ creditNoteNextNumber }) => creditNoteNextNumber,
+  textOf: ({ creditNoteNextNumberStr }) => creditNoteNextNumberStr,
   withNext: (settings, next, width = settings.creditNoteNextNumberStr?.length ?? 3) => ({
     ...settings,
     ...creditNoteCounterFields(next, width),
@@ -69,6 +74,7 @@ export const ASSIGNMENT_SERIES: NumberSeries = {
   slotKey: 'assignment',
   prefixOf: assignmentPrefixOf,
   nextOf: ({ assignmentNextNumber }) => assignmentNextNumber,
+  textOf: () => undefined,
   withNext: (settings, assignmentNextNumber) => ({ ...settings, assignmentNextNumber }),
 }
 
@@ -83,6 +89,7 @@ export const stemOf = (series: NumberSeries, settings: AppSettings) =>
   numberStem(series.prefixOf(settings))
 
 const FIRST = 1
+const USUAL_WIDTH = 3
 
 /**
  * What was counted under one prefix says nothing about another one: there the numbers begin anew, unless
@@ -92,8 +99,12 @@ export function followPrefix(series: NumberSeries, now: AppSettings, before: App
   const next = series.nextOf(now) ?? FIRST
   const last = series.nextOf(before) ?? FIRST
   if (next !== last && next !== FIRST) return now
-  const own = stemOf(series, now) === stemOf(series, before) ? last : FIRST
-  return own === next ? now : series.withNext(now, own)
+  const isBefore = stemOf(series, now) === stemOf(series, before)
+  const own = isBefore ? last : FIRST
+  if (own === next) return now
+  // After "58" comes "001", not "01".
+  const width = series.textOf(isBefore ? before : now)?.length ?? USUAL_WIDTH
+  return series.withNext(now, own, isBefore ? width : Math.max(USUAL_WIDTH, width))
 }
 
 /** Where settings were put together of several ones: each has counted only under its own prefixes. */

@@ -16,6 +16,7 @@ const takeOver = (own: AppSettings, counters: VaultCounters, known: Partial<Fold
 test.each([
   [{ invoiceNextNumberStr: '0042' }, 43, '0043'],
   [{ invoiceNextNumberStr: 'R-0042' }, 43, '0043'],
+  [{ invoiceNextNumberStr: '7' }, 43, '43'],
   [{}, 43, '043'],
 ])('after %j the next invoice is %i, as «%s»', (own, invoiceNextNumber, text) => {
   const { patch } = takeOver(own, { invoiceNextNumber })
@@ -24,6 +25,11 @@ test.each([
     invoiceCounter: invoiceNextNumber,
     invoiceNextNumberStr: text,
   })
+})
+
+test('a new device writes numbers as wide as the others, before it has given out any', () => {
+  const inFolder = { invoicePrefix: 'RE-26-', invoiceNextNumber: 9, invoiceNextNumberStr: '0009' }
+  expect(takeOver({}, inFolder).patch).toEqual({ invoiceNextNumberStr: '0001' })
 })
 
 test('a number that was given out here meanwhile is not given out again', () => {

@@ -108,16 +108,21 @@ export function takeOverCounters(settings: AppSettings, folder: FolderCounters) 
   const { invoiceNextNumber: forcedTo, invoiceNextNumberStr: forcedText } = forced.patch
   const { invoiceNextNumber: own } = settings
   const invoice = raised(forcedTo === undefined ? own : lowered(own, forcedTo), INVOICE_SERIES)
+  // Of two devices with other widths both could give out one number at once, as "RE-7" and "RE-007".
+  const invoiceText = settings.invoiceNextNumberStr || counters.invoiceNextNumberStr
   if (invoice !== undefined) {
-    const text = invoice === forcedTo ? forcedText : settings.invoiceNextNumberStr
-    patch.invoiceNextNumber = invoice
-    patch.invoiceCounter = invoice
-    patch.invoiceNextNumberStr = padCounterText(invoice, text)
+    Object.assign(patch, { invoiceNextNumber: invoice, invoiceCounter: invoice })
+  }
+  if (invoice !== undefined || invoiceText !== settings.invoiceNextNumberStr) {
+    const next = invoice ?? INVOICE_SERIES.nextOf(settings) ?? 1
+    patch.invoiceNextNumberStr = padCounterText(next, forcedText ?? invoiceText)
   }
   const creditNote = raised(settings.creditNoteNextNumber, CREDIT_NOTE_SERIES)
-  if (creditNote !== undefined) {
-    patch.creditNoteNextNumber = creditNote
-    patch.creditNoteNextNumberStr = padCounterText(creditNote, settings.creditNoteNextNumberStr)
+  const creditNoteText = settings.creditNoteNextNumberStr || counters.creditNoteNextNumberStr
+  if (creditNote !== undefined) patch.creditNoteNextNumber = creditNote
+  if (creditNote !== undefined || creditNoteText !== settings.creditNoteNextNumberStr) {
+    const next = creditNote ?? settings.creditNoteNextNumber ?? 1
+    patch.creditNoteNextNumberStr = padCounterText(next, creditNoteText)
   }
   const assignment = raised(settings.assignmentNextNumber, ASSIGNMENT_SERIES)
   if (assignment !== undefined) patch.assignmentNextNumber = assignment

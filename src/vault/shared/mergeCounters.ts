@@ -22,10 +22,10 @@ export function maxFinite(...counters: unknown[]) {
 const trailingDigits = (text: unknown) =>
   typeof text === 'string' ? (/\d+$/.exec(text)?.[0].length ?? 0) : 0
 
-/** As wide as the wider of both texts. */
+/** As wide as the wider of both texts: whoever has typed "7" wants no zeros on any device. */
 export function padCounterText(counter: number | undefined, local?: string, inFolder?: string) {
   if (counter === undefined) return local ?? inFolder
-  const width = Math.max(3, trailingDigits(local), trailingDigits(inFolder))
+  const width = Math.max(trailingDigits(local), trailingDigits(inFolder)) || 3
   return String(counter).padStart(width, '0')
 }
 
