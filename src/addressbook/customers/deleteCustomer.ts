@@ -1,5 +1,6 @@
 import { removeCustomer } from '../../editor/customer/changeCustomer'
 import { loadEstimatesList, useJobList } from '../../lists/loadEstimatesList'
+import { auditLog } from '../../locales/de/auditLog'
 import { customerDisplayName } from '../../records/contacts/customerNames'
 import type { PartyId } from '../../records/types/stamp'
 import { useOpenJob } from '../../state/openJob'
@@ -29,7 +30,7 @@ export async function onDeleteCustomer(id: PartyId) {
     eventName: 'customer.archived',
     region,
     severity: 'info',
-    summary: `Kontakt aus Adressbuch entfernt (${label})`,
+    summary: fillPlaceholders(auditLog.logContactRemoved, { name: label }),
     metadata: { customerId: id, linkedEstimates: links.jobs, linkedInvoices: links.invoices },
   })
 }

@@ -16,7 +16,7 @@ import { changeOpenJob, useOpenJob, useWaitingJobs } from '../../state/openJob'
 import { buildUserActor } from '../../storage/audit/auditActors'
 import { auditService } from '../../storage/audit/auditService'
 import { estimateRepo } from '../../storage/repository/estimateRepo'
-import { currentTexts } from '../../storage/stores/currentTexts'
+import { currentTexts, writeForAll } from '../../storage/stores/currentTexts'
 import { storeMasterList, useMasterLists } from '../../storage/stores/masterLists'
 import { useSettings } from '../../storage/stores/settings'
 import { showToast } from '../../ui/toasts'
@@ -72,7 +72,8 @@ export async function handleMergeAuftraggeber(
   const { aufMergeDone } = currentTexts()
   const name = nameOf('auftraggeber', keptId)
   tellMerged(`${aufMergeDone} — ${name}`, restore)
-  logMerge('auftraggeber', keptId, `${aufMergeDone}: ${name} (${mergedIds.length + 1})`, {
+  const tell = () => `${currentTexts().aufMergeDone}: ${name} (${mergedIds.length + 1})`
+  logMerge('auftraggeber', keptId, tell, {
     primaryId: keptId,
     mergedIds,
     estimatesRepointed: moved.length,
@@ -100,11 +101,10 @@ export function handleMergeAuftraggeberCustomer(
   const restore = storeMerged('auftraggeberCustomers', (list) => [
     ...mergeAuftraggeberCustomers(list, keptId, patch, mergedIds),
   ])
-  const { aufCustMergeDone, auditAufCustomerMerged } = currentTexts()
   const name = nameOf('auftraggeberCustomers', keptId)
-  tellMerged(`${aufCustMergeDone} — ${name}`, restore)
-  const summary = `${auditAufCustomerMerged}: ${name} (${mergedIds.length + 1})`
-  logMerge('auftraggeber_customer', keptId, summary, { primaryId: keptId, hiddenIds: mergedIds })
+  tellMerged(`${currentTexts().aufCustMergeDone} — ${name}`, restore)
+  const tell = () => `${currentTexts().auditAufCustomerMerged}: ${name} (${mergedIds.length + 1})`
+  logMerge('auftraggeber_customer', keptId, tell, { primaryId: keptId, hiddenIds: mergedIds })
 }
 
 function nameOf(list: ListName, id: PartyId) {
@@ -126,7 +126,7 @@ function tellMerged(text: string, restore: () => unknown) {
   showToast({ text, action: { label: vaultScanUndo, onClick: () => void undo() } })
 }
 
-function logMerge(entityType: string, id: PartyId, summary: string, metadata: object) {
+function logMerge(entityType: string, id: PartyId, tell: () => string, metadata: object) {
   const { company, region = 'CH' } = useSettings.getState()
   void auditService.logActivity({
     ...buildUserActor(company),
@@ -136,7 +136,7 @@ function logMerge(entityType: string, id: PartyId, summary: string, metadata: ob
     eventName: `${entityType}.merged`,
     region,
     severity: 'info',
-    summary,
+    ...writeForAll(tell),
     metadata: { ...metadata },
   })
 }

@@ -7,6 +7,7 @@ export const auditLog = {
   logContactsImported:
     'Kontakt-Import ({format}): {n} übernommen ({added} neu, {revived} reaktiviert), {known} vorhanden, {incomplete} unvollständig ({file})',
   logContactsRemoved: 'Alle Kontakte aus Adressbuch entfernt ({n})',
+  logContactRemoved: 'Kontakt aus Adressbuch entfernt ({name})',
   logContactsCleaned:
     'Auftraggeber-Kunden aus «Eigene Kunden» bereinigt: {archived} archiviert, {kept} behalten (eigene Dokumente), {rebound} Rapporte neu verknüpft',
   logContactsCompared: 'Adressbuch-Abgleich aus Arbeitsordner: lokal {local} → übernommen {merged}',
@@ -39,6 +40,7 @@ export const auditLog = {
     'Lokale Daten verworfen, geteilter Ordner übernommen ({jobs} Rapporte, {invoices} Rechnungen).',
   logDocumentImported: 'Dokumentimport ({kind}) – {n} Bauteile übernommen',
   logDocumentRefused: 'Dokumentimport ({kind}) nicht übernommen',
+  logPermissionAdded: 'Berechtigung «Neue Rapporte erstellen» auf {n} Zuweisung(en) nachgetragen',
   logScanned: '{scan} ({provider}) – Felder: {fields}',
   logScanFailed: '{scan} ({provider}) fehlgeschlagen – {reason}',
   logScanVin: 'VIN-Scan',

@@ -8,6 +8,7 @@ export const auditLog: typeof german = {
   logContactsImported:
     'Contact import ({format}): {n} taken over ({added} new, {revived} reactivated), {known} already there, {incomplete} incomplete ({file})',
   logContactsRemoved: 'All contacts removed from the address book ({n})',
+  logContactRemoved: 'Contact removed from the address book ({name})',
   logContactsCleaned:
     'Principals cleared out of «Own Customers»: {archived} archived, {kept} kept (own documents), {rebound} reports linked anew',
   logContactsCompared:
@@ -38,6 +39,7 @@ export const auditLog: typeof german = {
     'Local data discarded, shared folder taken over ({jobs} reports, {invoices} invoices).',
   logDocumentImported: 'Document import ({kind}) – {n} panels taken over',
   logDocumentRefused: 'Document import ({kind}) not taken over',
+  logPermissionAdded: 'Permission to create new reports added to {n} assignment(s)',
   logScanned: '{scan} ({provider}) – fields: {fields}',
   logScanFailed: '{scan} ({provider}) failed – {reason}',
   logScanVin: 'VIN scan',

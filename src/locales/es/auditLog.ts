@@ -8,6 +8,7 @@ export const auditLog: typeof german = {
   logContactsImported:
     'Importación de contactos ({format}): {n} incorporados ({added} nuevos, {revived} reactivados), {known} ya presentes, {incomplete} incompletos ({file})',
   logContactsRemoved: 'Todos los contactos eliminados ({n})',
+  logContactRemoved: 'Contacto eliminado de la libreta de direcciones ({name})',
   logContactsCleaned:
     'Contratantes retirados de «Clientes propios»: {archived} archivados, {kept} conservados (documentos propios), {rebound} informes vinculados de nuevo',
   logContactsCompared:
@@ -41,6 +42,7 @@ export const auditLog: typeof german = {
     'Datos locales descartados, carpeta compartida adoptada ({jobs} informes, {invoices} facturas).',
   logDocumentImported: 'Importación de documento ({kind}) – {n} piezas incorporadas',
   logDocumentRefused: 'Importación de documento ({kind}) no incorporada',
+  logPermissionAdded: 'Permiso para crear informes nuevos añadido a {n} asignaciones',
   logScanned: '{scan} ({provider}) – campos: {fields}',
   logScanFailed: '{scan} ({provider}): error – {reason}',
   logScanVin: 'Escaneo del VIN',

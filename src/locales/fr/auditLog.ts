@@ -8,6 +8,7 @@ export const auditLog: typeof german = {
   logContactsImported:
     'Importation de contacts ({format}) : {n} repris ({added} nouveaux, {revived} réactivés), {known} déjà présents, {incomplete} incomplets ({file})',
   logContactsRemoved: "Tous les contacts retirés du carnet d'adresses ({n})",
+  logContactRemoved: "Contact retiré du carnet d'adresses ({name})",
   logContactsCleaned:
     "Donneurs d'ordre retirés de « Vos clients » : {archived} archivés, {kept} conservés (documents propres), {rebound} rapports reliés à nouveau",
   logContactsCompared:
@@ -41,6 +42,7 @@ export const auditLog: typeof german = {
     'Données locales abandonnées, dossier partagé repris ({jobs} rapports, {invoices} factures).',
   logDocumentImported: 'Importation de document ({kind}) – {n} éléments repris',
   logDocumentRefused: 'Importation de document ({kind}) non reprise',
+  logPermissionAdded: 'Autorisation de créer des rapports ajoutée à {n} attribution(s)',
   logScanned: '{scan} ({provider}) – champs : {fields}',
   logScanFailed: '{scan} ({provider}) : échec – {reason}',
   logScanVin: 'Scan du VIN',

@@ -8,6 +8,7 @@ export const auditLog: typeof german = {
   logContactsImported:
     'Importazione di contatti ({format}): {n} ripresi ({added} nuovi, {revived} riattivati), {known} già presenti, {incomplete} incompleti ({file})',
   logContactsRemoved: 'Tutti i contatti rimossi dalla rubrica ({n})',
+  logContactRemoved: 'Contatto rimosso dalla rubrica ({name})',
   logContactsCleaned:
     'Committenti tolti da «Clienti propri»: {archived} archiviati, {kept} mantenuti (documenti propri), {rebound} rapporti ricollegati',
   logContactsCompared: 'Rubrica confrontata con la cartella di lavoro: {local} qui → {merged} dopo',
@@ -40,6 +41,7 @@ export const auditLog: typeof german = {
     'Dati locali scartati, cartella condivisa ripresa ({jobs} rapporti, {invoices} fatture).',
   logDocumentImported: 'Importazione di documento ({kind}) – {n} elementi ripresi',
   logDocumentRefused: 'Importazione di documento ({kind}) non ripresa',
+  logPermissionAdded: 'Permesso di creare nuovi rapporti aggiunto a {n} assegnazioni',
   logScanned: '{scan} ({provider}) – campi: {fields}',
   logScanFailed: '{scan} ({provider}) non riuscita – {reason}',
   logScanVin: 'Scansione VIN',

@@ -8,6 +8,7 @@ export const auditLog: typeof german = {
   logContactsImported:
     'Contacten geïmporteerd ({format}): {n} overgenomen ({added} nieuw, {revived} opnieuw geactiveerd), {known} al aanwezig, {incomplete} onvolledig ({file})',
   logContactsRemoved: 'Alle contacten uit het adresboek verwijderd ({n})',
+  logContactRemoved: 'Contact uit het adresboek verwijderd ({name})',
   logContactsCleaned:
     'Opdrachtgevers uit «Eigen klanten» gehaald: {archived} gearchiveerd, {kept} behouden (eigen documenten), {rebound} rapporten opnieuw gekoppeld',
   logContactsCompared: 'Adresboek vergeleken met de werkmap: {local} hier → {merged} daarna',
@@ -39,6 +40,7 @@ export const auditLog: typeof german = {
     'Lokale gegevens verworpen, gedeelde map overgenomen ({jobs} rapporten, {invoices} facturen).',
   logDocumentImported: 'Documentimport ({kind}) – {n} onderdelen overgenomen',
   logDocumentRefused: 'Documentimport ({kind}) niet overgenomen',
+  logPermissionAdded: 'Recht om nieuwe rapporten te maken toegevoegd aan {n} toewijzing(en)',
   logScanned: '{scan} ({provider}) – velden: {fields}',
   logScanFailed: '{scan} ({provider}) mislukt – {reason}',
   logScanVin: 'VIN-scan',

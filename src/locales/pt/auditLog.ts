@@ -8,6 +8,7 @@ export const auditLog: typeof german = {
   logContactsImported:
     'Importação de contatos ({format}): {n} incorporados ({added} novos, {revived} reativados), {known} já presentes, {incomplete} incompletos ({file})',
   logContactsRemoved: 'Todos os contatos removidos ({n})',
+  logContactRemoved: 'Contacto removido do livro de endereços ({name})',
   logContactsCleaned:
     'Contratantes retirados de «Clientes próprios»: {archived} arquivados, {kept} mantidos (documentos próprios), {rebound} relatórios vinculados novamente',
   logContactsCompared:
@@ -41,6 +42,7 @@ export const auditLog: typeof german = {
     'Dados locais descartados, pasta compartilhada adotada ({jobs} relatórios, {invoices} faturas).',
   logDocumentImported: 'Importação de documento ({kind}) – {n} peças incorporadas',
   logDocumentRefused: 'Importação de documento ({kind}) não incorporada',
+  logPermissionAdded: 'Permissão para criar novos relatórios adicionada a {n} atribuições',
   logScanned: '{scan} ({provider}) – campos: {fields}',
   logScanFailed: '{scan} ({provider}): falha – {reason}',
   logScanVin: 'Leitura do VIN',

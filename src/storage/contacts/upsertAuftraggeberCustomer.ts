@@ -10,7 +10,7 @@ import type { PartyId } from '../../records/types/stamp'
 import { patchFields } from '../../utils/patchFields'
 import { buildSystemActor } from '../audit/auditActors'
 import { logActivity } from '../audit/logActivity'
-import { currentTexts } from '../stores/currentTexts'
+import { currentTexts, writeForAll } from '../stores/currentTexts'
 import { useMasterLists } from '../stores/masterLists'
 import { useSettings } from '../stores/settings'
 import { onSaveAuftraggeberCustomer } from './saveRecords'
@@ -97,7 +97,9 @@ function logRevived(row: Row, source: Source) {
     eventName: 'auftraggeber_customer.revived',
     region,
     severity: 'info',
-    summary: `${currentTexts().auditAufCustomerRevived}: ${nameAuftraggeberCustomer(row)}`,
+    ...writeForAll(
+      () => `${currentTexts().auditAufCustomerRevived}: ${nameAuftraggeberCustomer(row)}`,
+    ),
     metadata: { auftraggeberId: row.auftraggeberId, source },
   })
 }

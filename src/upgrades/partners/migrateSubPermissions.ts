@@ -1,3 +1,4 @@
+import { auditLog } from '../../locales/de/auditLog'
 import { stampRow } from '../../records/contacts/changedRow'
 import { DEFAULT_SUB_PERMISSIONS } from '../../records/subWork/subPermissions'
 import type { SubPermissions } from '../../records/types/paymentModel'
@@ -5,6 +6,7 @@ import type { PartyId, RowTimes } from '../../records/types/stamp'
 import type { SubAssignment } from '../../records/types/subAssignment'
 import { estimateRepo } from '../../storage/repository/estimateRepo'
 import { storeMasterList, useMasterLists } from '../../storage/stores/masterLists'
+import { fillPlaceholders } from '../../utils/fillPlaceholders'
 import { logRepair } from '../logRepair'
 
 /**
@@ -74,7 +76,7 @@ async function mendAssignments() {
     entityType: 'assignment',
     entityId: 'sub-permissions-migration',
     eventName: 'sub_assignment.permissions_backfill',
-    summary: `Berechtigung «Neue Rapporte erstellen» auf ${old.length} Zuweisung(en) nachgetragen`,
+    summary: fillPlaceholders(auditLog.logPermissionAdded, { n: old.length }),
     metadata: { scanned: rows.length, patched: old.length, errors: 0 },
   })
 }
