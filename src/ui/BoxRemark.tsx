@@ -5,20 +5,20 @@ import { cx } from './cx'
 const STAYS_AT_BOX = { side: 'none', align: 'none', fallbackAxisSide: 'none' } as const
 
 /** Most sentences are shorter. */
-const ROOM = 200
+const ROOM = 220
 
 /** Beside the box, or above it where another field is there: that one is filled in already. */
 function findPlace(box: Element) {
-  const { left, top, bottom } = box.getBoundingClientRect()
+  const { left, right, top, bottom } = box.getBoundingClientRect()
   const isTaken = [...document.querySelectorAll('input, textarea, select')].some((field) => {
     const other = field.getBoundingClientRect()
     return (
       other.left < left && other.right > left - ROOM && other.top < bottom && other.bottom > top
     )
   })
-  return isTaken || left < ROOM
-    ? ({ side: 'top', align: 'end' } as const)
-    : ({ side: 'left', align: 'center' } as const)
+  if (!isTaken && left >= ROOM) return { side: 'left', align: 'center' } as const
+  // On the phone it would begin beyond the edge.
+  return { side: 'top', align: right < ROOM ? 'start' : 'end' } as const
 }
 
 type Props = { isProblem: boolean; children: ReactNode }

@@ -137,7 +137,7 @@ function SurchargeRow({ surcharge, label, followsWork }: RowProps) {
   const patchWork = (changes: Partial<ParkSurcharge>) =>
     patch(priceSurcharge({ ...surcharge, ...changes }, getParkLabour(useOpenJob.getState())))
   return (
-    <li className="flex flex-wrap items-center gap-2">
+    <li className="flex flex-wrap items-center justify-end gap-2">
       {type === OWN_TYPE ? (
         <TextField
           className="min-w-40 flex-1"
@@ -147,7 +147,7 @@ function SurchargeRow({ surcharge, label, followsWork }: RowProps) {
           onChange={(customLabel) => patch({ customLabel })}
         />
       ) : (
-        <span className="min-w-0 flex-1">{label}</span>
+        <span className="min-w-min flex-1">{label}</span>
       )}
       {isForDays && (
         <TypedNumberField
@@ -196,22 +196,24 @@ function SurchargeRow({ surcharge, label, followsWork }: RowProps) {
           onChange={(next = 0) => patchWork({ awValue: next })}
         />
       )}
-      {isForDays && <span className="text-ink-soft">{t.total}</span>}
-      {isByWork ? (
-        <span className="w-28 text-right tabular-nums">
-          = {formatMoney(numberOrZero(priceCHF), currency)}
-        </span>
-      ) : (
-        <TypedNumberField
-          fixed
-          className="w-32"
-          aria-label={`${label}: ${isForDays ? t.total : t.price}`}
-          placeholder="0.00"
-          unit={currency.symbol}
-          value={numberOrZero(priceCHF) || undefined}
-          onChange={(price = 0) => patch({ priceCHF: price, inputMode: 'FIXED' })}
-        />
-      )}
+      <span className="flex items-center gap-2">
+        {isForDays && <span className="text-ink-soft">{t.total}</span>}
+        {isByWork ? (
+          <span className="w-28 text-right tabular-nums">
+            = {formatMoney(numberOrZero(priceCHF), currency)}
+          </span>
+        ) : (
+          <TypedNumberField
+            fixed
+            className="w-32"
+            aria-label={`${label}: ${isForDays ? t.total : t.price}`}
+            placeholder="0.00"
+            unit={currency.symbol}
+            value={numberOrZero(priceCHF) || undefined}
+            onChange={(price = 0) => patch({ priceCHF: price, inputMode: 'FIXED' })}
+          />
+        )}
+      </span>
     </li>
   )
 }
