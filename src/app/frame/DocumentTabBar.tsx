@@ -25,7 +25,7 @@ export function DocumentTabBar() {
   return (
     // On the phone the waiting jobs have a line of their own: beside the tabs they would hide them.
     <div className="-mx-4 flex justify-between max-sm:flex-wrap">
-      <nav className="flex gap-1 overflow-x-auto px-2">
+      <nav className="flex [scrollbar-width:none] gap-1 overflow-x-auto px-2">
         <Tab isActive={activeView === 'dashboard'} onClick={() => showView('dashboard')}>
           {t.dashboard}
         </Tab>
