@@ -1,5 +1,6 @@
 import { useEffect, useState } from 'react'
 import { StateField } from '../../dialogs/StateField'
+import { useLeave } from '../../dialogs/useLeave'
 import { getContactPlaceholders } from '../../engine/regions/contactPlaceholders'
 import { getCountryLabel } from '../../engine/regions/countries'
 import { getCityLabel } from '../../engine/regions/regionTexts'
@@ -53,7 +54,7 @@ export function OneOffCustomerEntry() {
 function OneOffCustomerDialog({ initial, onSave, onCancel }: Props) {
   const { t, locale } = useI18n()
   const region = useRegion()
-  const [form, setForm] = useState(() =>
+  const [start] = useState(() =>
     formOf(
       initial ?? {
         country: getCountryLabel(countryOfNewCustomer(region), locale),
@@ -61,6 +62,8 @@ function OneOffCustomerDialog({ initial, onSave, onCancel }: Props) {
       },
     ),
   )
+  const [form, setForm] = useState(start)
+  const leave = useLeave(form !== start, onCancel)
   const [isIncomplete, setIncomplete] = useState(false)
   const { deliveryAddress: address = {} } = form
 
@@ -78,11 +81,11 @@ function OneOffCustomerDialog({ initial, onSave, onCancel }: Props) {
   return (
     <Dialog
       title={initial ? t.kundeBearbeiten : t.newPrivateCustomer}
-      onClose={onCancel}
+      onClose={leave}
       onSubmit={save}
       footer={
         <>
-          <Button onClick={onCancel}>{t.cancel}</Button>
+          <Button onClick={leave}>{t.cancel}</Button>
           <Button type="submit" variant="primary">
             {initial ? t.save : t.saveAndSelect}
           </Button>
