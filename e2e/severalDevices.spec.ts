@@ -54,7 +54,6 @@ const seeRow = (page: Page, ...texts: string[]) => seeIn(rowOf(page, 'KOST-001')
 
 const typePlate = async (page: Page, plate: string) => {
   await openJob(page, 'KOST-001')
-  await page.getByRole('button', { name: 'Fahrzeugdaten' }).click()
   await page.getByRole('textbox', { name: 'Kennzeichen' }).fill(plate)
 }
 
@@ -84,7 +83,6 @@ test('what hall and office enter in one job stands on all devices, and a plate t
 
   await showEstimates(office)
   await openJob(office, 'KOST-001')
-  await office.getByRole('button', { name: 'Kunde', exact: false }).first().click()
   await office.getByRole('button', { name: 'Neu Privatkunde' }).click()
   await office.getByRole('textbox', { name: 'Nachname' }).fill('Hofer')
   await office.keyboard.press('Enter')
