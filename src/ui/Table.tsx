@@ -3,7 +3,7 @@ import { ColumnHeading } from './ColumnHeading'
 import { cx } from './cx'
 import { isOnRow } from './isOnRow'
 import { TableCards } from './TableCards'
-import { useIsPhone } from './useMediaQuery'
+import { useIsPhone, useMediaQuery } from './useMediaQuery'
 
 export type Column<Row> = {
   id: string
@@ -38,6 +38,8 @@ export type TableProps<Row> = {
   isSelected?: (row: Row) => boolean
   sort?: TableSort
   onSort?: (sort: TableSort) => void
+  /** Has too many columns for an upright tablet, which then shows cards as the phone does. */
+  isWide?: boolean
   /** A card of its own on the phone, in place of the one that is made from the columns. */
   renderCard?: (row: Row) => ReactNode
   /** Totals below the rows. */
@@ -48,8 +50,10 @@ export type TableProps<Row> = {
 
 export function Table<Row>(props: TableProps<Row>) {
   const isPhone = useIsPhone()
+  const hasRoom = useMediaQuery('(width >= 64rem)')
   if (props.rows.length === 0 && props.empty !== undefined) return props.empty
-  return isPhone ? <TableCards {...props} /> : <WideTable {...props} />
+  const hasCards = isPhone || (props.isWide && !hasRoom)
+  return hasCards ? <TableCards {...props} /> : <WideTable {...props} />
 }
 
 function WideTable<Row>(props: TableProps<Row>) {

@@ -5,8 +5,6 @@ import { writeEntryCount } from '../../locales/writeEntryCount'
 import { Card } from '../../ui/Card'
 import { cx } from '../../ui/cx'
 import { Table, type TableProps } from '../../ui/Table'
-import { TableCards } from '../../ui/TableCards'
-import { useMediaQuery } from '../../ui/useMediaQuery'
 
 /** The figure above leads to all of them. */
 const SHOWN_ROWS = 5
@@ -33,8 +31,6 @@ export function DashboardSection<Row>({
   const { t } = useI18n()
   const all = rows ?? []
   const shown = all.slice(0, SHOWN_ROWS)
-  // Where the lists show cards, there is no room for these columns either.
-  const Rows = useMediaQuery('(width >= 64rem)') ? Table<Row> : TableCards<Row>
   const look = cx('transition-opacity duration-400 starting:opacity-0', className)
   if (shown.length === 0) {
     return (
@@ -57,7 +53,7 @@ export function DashboardSection<Row>({
       }
       className={look}
     >
-      <Rows {...table} label={title} rows={shown} />
+      <Table {...table} isWide label={title} rows={shown} />
     </Card>
   )
 }

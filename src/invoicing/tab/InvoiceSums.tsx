@@ -64,7 +64,7 @@ export function InvoiceSums({ shown, all }: { shown: Rows; all: Rows }) {
     ({ sum, isRare }) => !isRare || currencies.some((sums) => sums[sum] > LEAST_AMOUNT),
   )
   return (
-    <div className="border-rule grid grid-cols-[auto_auto] gap-x-6 border-t px-4 py-1.5 max-sm:justify-start max-sm:border-b sm:grid-cols-[repeat(6,auto)_1fr] xl:gap-x-8">
+    <div className="border-rule grid grid-cols-[auto_auto] gap-x-6 border-t px-4 py-1.5 max-lg:border-b max-sm:justify-start sm:grid-cols-[repeat(6,auto)_1fr] xl:gap-x-8">
       {currencies.map(({ code, ...sums }) => (
         <dl key={code} aria-label={code} className="col-span-full grid grid-cols-subgrid py-0.5">
           {used.map(({ sum, label, title, look, isMinor, isRare }) => (

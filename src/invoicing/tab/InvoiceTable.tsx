@@ -133,6 +133,7 @@ export const InvoiceTable = memo(function InvoiceTable({ rows, parts }: Props) {
   ]
   return (
     <Table
+      isWide
       label={t.rechnungen}
       columns={columns.filter((column) => column !== false)}
       rows={rows}
@@ -155,7 +156,12 @@ function InvoiceCard({ row, parts, signs }: CardProps) {
   const { outstanding, invoiced } = row.balance
   return (
     <>
-      <div className="flex justify-between gap-3">
+      <div className="flex items-center gap-3">
+        <RowBox
+          className="-my-3 max-sm:hidden"
+          id={row.id}
+          name={row.invoice.invoiceNumber || t.draftBadge}
+        />
         <button
           type="button"
           onClick={() => pressAction(row, parts.main)}
@@ -163,7 +169,7 @@ function InvoiceCard({ row, parts, signs }: CardProps) {
         >
           <CustomerName {...row} />
         </button>
-        <span className="font-semibold">
+        <span className="ml-auto font-semibold">
           <InvoicedAmount {...row} />
         </span>
       </div>

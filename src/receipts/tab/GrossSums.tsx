@@ -27,7 +27,7 @@ export function GrossSums({ shown }: { shown: Papers }) {
   const sums = useMemo(() => sumGross(shown, home), [shown, home])
   if (sums.length === 0) return null
   return (
-    <dl className="border-rule flex flex-wrap items-baseline gap-x-6 border-t px-4 py-1.5 max-sm:border-b">
+    <dl className="border-rule flex flex-wrap items-baseline gap-x-6 border-t px-4 py-1.5 max-lg:border-b">
       <dt className="text-ink-soft">{t.invoiceTableTotal}</dt>
       {sums.map(([code, sum]) => (
         <dd key={code} className="text-base font-semibold tabular-nums">

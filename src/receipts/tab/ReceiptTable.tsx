@@ -90,6 +90,7 @@ export const ReceiptTable = memo(function ReceiptTable({ rows, sort, onSort }: P
   ]
   return (
     <Table
+      isWide
       label={t.tabQuittungen}
       columns={columns}
       rows={rows}

@@ -122,6 +122,7 @@ export const RentalTable = memo(function RentalTable({
   ]
   return (
     <Table
+      isWide
       label={t.tabMietvertraege}
       columns={columns.filter((column) => column !== false)}
       rows={useJobNumbers(rows)}
