@@ -37,3 +37,16 @@ test('the customer is no technician, and the Austrian list counts hours', async 
     { name: 'Ben', jobCount: 2, totalDemontageAW: 33, payoutBaseHours: 6, payout: undefined },
   ])
 })
+
+test('hours that were typed on an Australian job are paid, and no units of another way to price it', async () => {
+  const byHand = (hailPricingMode: string): JobPayload => ({
+    demontageTechniker: 'Sione',
+    hailPricingMode,
+    hailRnRItems: [{ label: 'Headliner', hours: 1.5 }, { label: 'Antenna' }],
+  })
+  const panels = [{ id: 'hood', demontageAW: 99 }]
+  const [byHour] = await statsOf(job({ ...byHand('MANUAL_HOURS'), panels }))
+  expect(byHour).toMatchObject({ totalDemontageAW: 15, payoutBaseHours: 1.5 })
+  const [byPrice] = await statsOf(job(byHand('MANUAL_PRICE')))
+  expect(byPrice).toMatchObject({ totalDemontageAW: 0, payoutBaseHours: 0 })
+})

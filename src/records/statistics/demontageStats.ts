@@ -31,7 +31,11 @@ export const demontageTechniciansOf = ({ estimatePayload }: EstimateRecord) =>
     (name) => !isCustomerPlaceholderName(name),
   )
 
+/** Australian jobs priced by the hour name the hours of each part, which are ten work units as elsewhere. */
 export function totalDemontageAw({ estimatePayload: payload }: EstimateRecord): number {
+  if (payload?.hailPricingMode === 'MANUAL_HOURS') {
+    return 10 * sum(asList(payload.hailRnRItems).map((item) => numberOrZero(item?.hours)))
+  }
   const panels = [...asList(payload?.panels), ...asList(payload?.customPanels)]
   return sum(panels.map((panel) => numberOrZero(panel?.demontageAW))) + demontageItemsAwSum(payload)
 }
