@@ -1,3 +1,4 @@
+import { REGIONS } from './regions/regions'
 import type { Maybe, Texts } from './types'
 
 export type DispatchModel = 'swiss' | 'bvat' | 'austrian' | 'upex' | 'pauschal'
@@ -13,20 +14,16 @@ export type TariffProfile = {
   currency?: string
 }
 
-const EVERYWHERE_BUT_AU = ['CH', 'DE', 'AT', 'BE', 'NL', 'IT']
-
-export const CALCULATION_PROFILES: readonly TariffProfile[] = [
+const PROFILES: readonly Omit<TariffProfile, 'regions'>[] = [
   {
     id: 'vffs-2025',
     dispatchModel: 'swiss',
-    regions: ['CH', 'DE', 'AT', 'AU', 'BE', 'NL', 'IT'],
     origin: 'CH',
     currency: 'CHF',
   },
   {
     id: 'zurich-2024',
     dispatchModel: 'swiss',
-    regions: EVERYWHERE_BUT_AU,
     origin: 'CH',
     currency: 'CHF',
   },
@@ -34,17 +31,15 @@ export const CALCULATION_PROFILES: readonly TariffProfile[] = [
     id: 'bvat_2025',
     labelKey: 'awListProfileName',
     dispatchModel: 'bvat',
-    regions: EVERYWHERE_BUT_AU,
     origin: 'DE',
     currency: 'EUR',
   },
   // The older form of the id, which stored jobs still carry.
-  { id: 'bvat-2025', dispatchModel: 'bvat', regions: [], origin: 'DE', currency: 'EUR' },
+  { id: 'bvat-2025', dispatchModel: 'bvat', origin: 'DE', currency: 'EUR' },
   {
     id: 'austrian_2025',
     labelKey: 'austrianProfileLabel',
     dispatchModel: 'austrian',
-    regions: EVERYWHERE_BUT_AU,
     origin: 'AT',
     currency: 'EUR',
   },
@@ -52,12 +47,18 @@ export const CALCULATION_PROFILES: readonly TariffProfile[] = [
     id: 'upex_2026',
     labelKey: 'upexProfileName',
     dispatchModel: 'upex',
-    regions: EVERYWHERE_BUT_AU,
     origin: 'BE',
     currency: 'EUR',
   },
-  { id: 'pauschal', labelKey: 'pauschalProfileLabel', dispatchModel: 'pauschal', regions: [] },
+  { id: 'pauschal', labelKey: 'pauschalProfileLabel', dispatchModel: 'pauschal' },
 ]
+
+export const CALCULATION_PROFILES: readonly TariffProfile[] = PROFILES.map((profile) => ({
+  ...profile,
+  regions: Object.values(REGIONS)
+    .filter(({ availableProfiles }) => availableProfiles.includes(profile.id))
+    .map(({ id }) => id),
+}))
 
 function findProfile(profileId: Maybe<string>): TariffProfile | undefined {
   return CALCULATION_PROFILES.find((profile) => profile.id === profileId)
