@@ -1,3 +1,4 @@
+import { countsHours } from '../engine/regions/regions'
 import type { CustomerRecord } from './types/customer'
 import type { JobPayload } from './types/estimate'
 import type { AppSettings } from './types/settings'
@@ -33,15 +34,13 @@ function rescaled<Rates extends object>(record: Rates, keys: (keyof Rates)[], re
   return copy
 }
 
-const countsInUnits = (region: string) => region !== 'AT' && region !== 'AU'
-
 export function migrateSettingsPricingUnit(
   settings: AppSettings,
   rescale = rescaleToPricingUnit,
 ): AppSettings {
   const region = settings.region || 'CH'
   const keys: (keyof AppSettings)[] = region === 'AU' ? [] : ['parkschadenAnsatz']
-  if (countsInUnits(region)) keys.push('hourlyRate', 'bvatAwRate')
+  if (!countsHours(region)) keys.push('hourlyRate', 'bvatAwRate')
   return rescaled(settings, keys, rescale)
 }
 
@@ -51,7 +50,7 @@ export function migrateCustomerPricingUnit(
   rescale = rescaleToPricingUnit,
 ): CustomerRecord {
   const keys: (keyof CustomerRecord)[] = ['parkschadenAnsatz']
-  if (countsInUnits(region)) keys.push('hourlyRate')
+  if (!countsHours(region)) keys.push('hourlyRate')
   return rescaled(customer, keys, rescale)
 }
 
@@ -64,7 +63,7 @@ export const isPricedByHour = ({ pricingUnitVersion }: JobPayload) =>
  */
 export function migrateJobPricingUnit(payload: JobPayload, region = 'CH'): JobPayload {
   const keys: (keyof JobPayload)[] = region === 'AU' ? [] : ['parkAnsatz']
-  if (countsInUnits(region)) keys.push('hourlyRateUsed')
+  if (!countsHours(region)) keys.push('hourlyRateUsed')
   return rescaled(payload, keys, isPricedByHour(payload) ? raiseSmallRate : rescaleToPricingUnit)
 }
 

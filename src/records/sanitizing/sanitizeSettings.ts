@@ -1,4 +1,4 @@
-import { getDefaultHourlyRate, getDefaultVatRate } from '../../engine/regions/regions'
+import { countsHours, getDefaultHourlyRate, getDefaultVatRate } from '../../engine/regions/regions'
 import { clampNumber, isRecord } from '../../engine/values'
 import { stringOrEmpty } from '../../utils/texts'
 import { PRICING_UNIT_VERSION } from '../pricingUnit'
@@ -63,7 +63,7 @@ const CLEANERS = {
 /** Settings of the older pricing unit hold the rate of a work unit, a tenth of the hour. */
 function fallbackHourlyRate({ region, pricingUnitVersion }: Fields) {
   const rate = getDefaultHourlyRate(stringOrEmpty(region))
-  const isPerHour = region === 'AT' || region === 'AU'
+  const isPerHour = countsHours(stringOrEmpty(region))
   return isPerHour || pricingUnitVersion === PRICING_UNIT_VERSION ? rate : rate / 10
 }
 
