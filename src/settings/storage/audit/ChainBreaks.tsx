@@ -33,7 +33,11 @@ export function ChainBreaks({ breaks, isResealing, onReseal, exported, onExport 
       </div>
       <ul className="border-rule divide-rule divide-y rounded-md border">
         {breaks.slice(0, MOST_SHOWN).map((found) => (
-          <li key={found.key} className="flex flex-wrap items-center gap-x-3 gap-y-1 px-3 py-2">
+          <li
+            // Two lines can have followed the one that is missing.
+            key={`${found.key} ${found.entryId}`}
+            className="flex flex-wrap items-center gap-x-3 gap-y-1 px-3 py-2"
+          >
             <BreakFacts found={found} />
             {found.entryId && (
               <Button
