@@ -27,3 +27,11 @@ test('a refused login is explained with the advice for its provider', () => {
   expect(translateGerman(german, UI_TEXTS.de)).toBe(german)
   expect(translateGerman('550 mailbox full', UI_TEXTS.en)).toBe('550 mailbox full')
 })
+
+test('the file of a partner keeps nobody waiting', () => {
+  const places = auditLog.logContactsImported.split(/\{\w+\}/).slice(1, -1)
+  const text = `Kontakt-Import (${places.map((words) => `x${words}`.repeat(160 / words.length)).join('')}x`
+  for (let event = 0; event < 500; event++) {
+    expect(translateGerman(text, UI_TEXTS.en)).toBe(text)
+  }
+})

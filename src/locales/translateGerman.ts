@@ -1,5 +1,4 @@
 import { fillPlaceholders } from '../utils/fillPlaceholders'
-import { escapeRegExp } from '../utils/texts'
 import { auditLog } from './de/auditLog'
 import { history } from './de/history'
 import { host } from './de/host'
@@ -8,31 +7,44 @@ import type { TextTable } from './types'
 /** What was said or stored in German, whatever the language of the screen. */
 const GERMAN = { ...host, ...history, ...auditLog }
 
-type Sentence = { key: keyof typeof GERMAN; names: string[]; pattern: RegExp }
+type Sentence = { key: keyof typeof GERMAN; names: string[]; words: string[] }
 
-/** "Verbindung zu {address} verweigert.", with whatever address. */
-function readSentence([key, german]: [string, string]): Sentence {
-  const words = german.split(/\{[^{}]+\}/).map(escapeRegExp)
-  return {
-    key: key as keyof typeof GERMAN,
-    names: german.match(/(?<=\{)[^{}]+(?=\})/g) ?? [],
-    pattern: new RegExp(`^${words.join('([^]+?)')}$`),
+const readSentence = ([key, german]: [string, string]): Sentence => ({
+  key: key as keyof typeof GERMAN,
+  names: german.match(/(?<=\{)[^{}]+(?=\})/g) ?? [],
+  words: german.split(/\{[^{}]+\}/),
+})
+
+/**
+ * What stands in the places of "Verbindung zu {address} verweigert." The words are looked for one after the other:
+ * a pattern would try all their places, and the file of a partner could keep it busy for minutes.
+ */
+function readValues(text: string, [start = '', ...words]: readonly string[]) {
+  const values: string[] = []
+  let from = text.startsWith(start) ? start.length : Infinity
+  for (const [index, word] of words.entries()) {
+    const isLast = index === words.length - 1
+    const end = isLast ? text.length - word.length : text.indexOf(word, from + 1)
+    if (end <= from || !text.startsWith(word, end)) return undefined
+    values.push(text.slice(from, end))
+    from = end + word.length
   }
+  return from === text.length ? values : undefined
 }
 
 let sentences: Sentence[] | undefined
 
-/** Partners write longer ones, and only to keep the search busy. */
+/** A longer one is from outside, and may hold sentence within sentence. */
 const LONGEST = 1000
 
 function translateSentence(text: string, t: TextTable): string {
   if (text.length > LONGEST) return text
   sentences ??= Object.entries(GERMAN).map(readSentence)
-  for (const { key, names, pattern } of sentences) {
-    const found = pattern.exec(text)
+  for (const { key, names, words } of sentences) {
+    const found = readValues(text, words)
     if (!found) continue
     // One sentence may hold another.
-    const values = names.map((name, index) => [name, translateSentence(found[index + 1] ?? '', t)])
+    const values = names.map((name, index) => [name, translateSentence(found[index] ?? '', t)])
     return fillPlaceholders(t[key], Object.fromEntries(values))
   }
   return text
@@ -40,8 +52,7 @@ function translateSentence(text: string, t: TextTable): string {
 
 /**
  * What the host of the application answers, the history of earlier releases and the events of the system, in the
- * language of the screen.
- * Any other text stays as it is.
+ * language of the screen. Any other text stays as it is.
  */
 export const translateGerman = (text: string, t: TextTable) =>
   text

@@ -38,9 +38,9 @@ export function writeForAll(write: () => string) {
 
 /** The same for whole lines. */
 export function writeLinesForAll<Line extends { summary: string }>(write: () => readonly Line[]) {
-  const marked = writeMarked(write)
+  const told = writeMarked(write)
   return write().map((line, index) => ({
     ...line,
-    ...keepMarks(line.summary, marked?.[index]?.summary),
+    ...keepMarks(line.summary, told?.[index]?.summary),
   }))
 }
