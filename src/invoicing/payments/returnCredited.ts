@@ -3,7 +3,7 @@ import type { DocumentStatus } from '../../engine/documentTypes'
 import { formatMoney } from '../../engine/format'
 import { computeInvoiceBalance } from '../../records/invoices/invoiceBalance'
 import { isInvoiceCancelled, isInvoicePaid } from '../../records/invoices/invoiceFacts'
-import { listCounting, sumPayments } from '../../records/invoices/payments'
+import { listCounting, returnedPaymentId, sumPayments } from '../../records/invoices/payments'
 import type { InvoiceRecord } from '../../records/types/invoice'
 import { estimateRepo } from '../../storage/repository/estimateRepo'
 import { relinkRecords } from '../../storage/repository/relinkRecords'
@@ -14,9 +14,6 @@ import { refuseCancelled } from '../refuseCancelled'
 import { recordPayment, removePayment } from './recordPayment'
 
 type Invoices = readonly InvoiceRecord[]
-
-/** Of the entries that say what went back of the money for an invoice. */
-const returnPrefix = (credited: InvoiceRecord) => `${credited.id}:returned`
 
 /** The invoice on which an entry of this kind counts, whichever has it by now. */
 const findHolder = (invoices: Invoices, isMeant: (paymentId: string) => boolean) =>
@@ -39,7 +36,7 @@ export async function returnCredited(creditNoteId: string, status: DocumentStatu
 }
 
 async function giveBack(creditNote: InvoiceRecord, credited: InvoiceRecord, invoices: Invoices) {
-  const prefix = returnPrefix(credited)
+  const prefix = returnedPaymentId(credited.id)
   const came = (credited.payments ?? []).map(({ id }) => id)
   const holder = findHolder(invoices, (id) => came.includes(id))
   const isReturned = findHolder(invoices, (id) => id.startsWith(prefix)) !== undefined
@@ -60,7 +57,7 @@ async function giveBack(creditNote: InvoiceRecord, credited: InvoiceRecord, invo
 }
 
 async function takeBackReturn(credited: InvoiceRecord, invoices: Invoices) {
-  const isMeant = (id: string) => id.startsWith(returnPrefix(credited))
+  const isMeant = (id: string) => id.startsWith(returnedPaymentId(credited.id))
   const holder = findHolder(invoices, isMeant)
   const entry = holder && listCounting(holder).find(({ id }) => isMeant(id))
   if (holder && entry) await removePayment(holder.id, entry.id)

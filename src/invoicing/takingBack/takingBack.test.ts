@@ -141,25 +141,30 @@ test.each(['replace', 'nothing'] as const)(
   'money that goes back by the credit note of a cancelled invoice pays no other bill (%s)',
   async (after) => {
     await db.estimates.add(job)
-    await db.invoices.add({ ...invoice, actualPaymentAmount: 1081 })
+    // More than was asked for.
+    await db.invoices.add({ ...invoice, actualPaymentAmount: 1131 })
     const credit = await createCreditNote('r', { reason: 'Falscher Kunde' })
     await cancelInvoice('r', 'Falscher Kunde', after)
-    const readOpen = async () => {
+    const readBalance = async (isMeant: (id: string) => boolean) => {
       const invoices = await estimateRepo.listInvoices()
-      const bill = invoices.find(({ jobIds, id }) => jobIds?.includes('job') && id !== 'r')
-      return bill && computeInvoiceBalance(bill, invoices, 'CH').outstanding
+      const bill = invoices.find(({ jobIds, id }) => jobIds?.includes('job') && isMeant(id))
+      return bill && computeInvoiceBalance(bill, invoices, 'CH')
     }
-    if (after === 'replace') expect(await readOpen()).toBe(0)
+    const readOpen = async () => (await readBalance((id) => id !== 'r'))?.outstanding
+    if (after === 'replace') expect(await readOpen()).toBe(-50)
     await updateInvoiceStatus(credit.id, 'Gutschrift bezahlt')
-    if (after === 'nothing') await createInvoiceFromJobs(['job'])
-    expect(await readOpen()).toBe(1081)
+    if (after === 'nothing') {
+      expect(await readBalance((id) => id === 'r')).toHaveProperty('received', 50)
+      await createInvoiceFromJobs(['job'])
+    }
+    expect(await readOpen()).toBe(1031)
 
     // A slip is taken back, and chosen again.
     await updateInvoiceStatus(credit.id, 'Gutschrift zugestellt')
-    expect(await readOpen()).toBe(0)
+    expect(await readOpen()).toBe(-50)
     await updateInvoiceStatus(credit.id, 'Gutschrift bezahlt')
     await updateInvoiceStatus(credit.id, 'Gutschrift bezahlt')
-    expect(await readOpen()).toBe(1081)
+    expect(await readOpen()).toBe(1031)
   },
 )
 

@@ -5,6 +5,7 @@ import { sum } from '../../engine/sum'
 import { isFiniteNumber, numberOrZero } from '../../engine/values'
 import type { InvoiceRecord } from '../types/invoice'
 import { isCreditNote, isInvoiceCancelled, isInvoicePaid } from './invoiceFacts'
+import { sumReturned } from './payments'
 
 export type PaymentState = 'open' | 'partial' | 'paid' | 'overpaid' | 'written_off'
 
@@ -74,8 +75,8 @@ export function computeInvoiceBalance(
   // Adding 0 turns a rounded -0 into 0.
   const getRest = (amount: number) => round(invoiced - amount - credited - writtenOff) + 0
   // Who was credited after he had paid gets his money back, and is then no longer overpaid.
-  const returned = sum(creditNotes.filter(isInvoicePaid).map(amountOf))
-  const received = paid - Math.min(returned, Math.max(0, -getRest(paid)))
+  const returned = sum(creditNotes.filter(isInvoicePaid).map(amountOf)) - sumReturned(invoice)
+  const received = paid - Math.max(0, Math.min(returned, paid, -getRest(paid)))
   const outstanding = getRest(received)
   const balance = { invoiced, received, credited, writtenOff, outstanding, currency }
   return { ...balance, paymentState: getPaymentState(invoice, balance) }

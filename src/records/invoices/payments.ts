@@ -19,6 +19,9 @@ export const earlierPaymentId = (invoiceId: string) => invoiceId + EARLIER
 
 const isEarlier = ({ id }: InvoicePayment) => id.endsWith(EARLIER)
 
+/** Of what went back by a credit note, once the payments have to tell it. */
+export const returnedPaymentId = (invoiceId: string) => `${invoiceId}:returned`
+
 /** Two devices that enter the same rest enter one payment. Where one took something back before, it is another rest. */
 export function idOfRest({ id, payments = [] }: InvoiceRecord) {
   const before = payments
@@ -41,6 +44,12 @@ export const listCounting = ({ payments = [], paymentsElsewhere = [] }: InvoiceR
       !payment.takenBackAt &&
       !paymentsElsewhere.includes(payment.id) &&
       !(isEarlier(payment) && isTimeOfAnother(payment.recordedAt, payments)),
+  )
+
+/** What went back by credit notes, as far as the payments tell it. */
+export const sumReturned = (invoice: InvoiceRecord) =>
+  -sumPayments(
+    listCounting(invoice).filter(({ id }) => id.startsWith(returnedPaymentId(invoice.id))),
   )
 
 export const sumPayments = (payments: Payments) => round2(sum(payments.map(({ amount }) => amount)))
@@ -127,7 +136,7 @@ export function recordReceived(invoice: InvoiceRecord, received: number): Invoic
   if (amount === 0) return invoice
   const day = getPaymentDay(invoice) ?? undefined
   const facts = { day, recordedAt: paymentRecordedAt ?? updatedAt }
-  const entry = { id: payments ? `${id}:returned` : earlierPaymentId(id), amount }
+  const entry = { id: payments ? returnedPaymentId(id) : earlierPaymentId(id), amount }
   return addPayments(invoice, [patchFields<InvoicePayment>(entry, facts)])
 }
 
