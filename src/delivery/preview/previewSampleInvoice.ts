@@ -1,6 +1,7 @@
 import { Printer } from 'lucide-react'
 import type { PrintedLine } from '../../documents/invoice/invoicePdfInput'
 import { formatDate } from '../../engine/format'
+import { getContactPlaceholders } from '../../engine/regions/contactPlaceholders'
 import type { InvoiceRecord } from '../../records/types/invoice'
 import { previewTarget } from '../../state/previewTarget'
 import { invoicePrefixOf } from '../../storage/numbering/invoiceNumbers'
@@ -12,7 +13,6 @@ const JOB: PrintedLine = {
   vehicle: 'VW Golf',
   reportNumber: 'ARB-001',
   amount: 500,
-  rego: 'ZH123456',
   orderNo: 'A-014',
   damageKind: 'hagel',
   figures: {
@@ -28,16 +28,16 @@ const JOB: PrintedLine = {
 
 function getSampleInvoice(): InvoiceRecord {
   const now = new Date()
+  const settings = useSettings.getState()
+  const { plate, customer } = getContactPlaceholders(settings.region)
+  const { name, ...billingAddress } = customer
+  const line: PrintedLine = { ...JOB, rego: plate, date: formatDate(now) }
   return {
     id: 'sample',
-    invoiceNumber: `${invoicePrefixOf(useSettings.getState())}001`,
+    invoiceNumber: `${invoicePrefixOf(settings)}001`,
     createdAt: now.toISOString(),
-    customerSnapshot: {
-      customerType: 'private',
-      name: 'Max Muster',
-      billingAddress: { street: 'Musterstrasse 1', postalCode: '8000', city: 'Musterstadt' },
-    },
-    lines: [{ ...JOB, date: formatDate(now) }],
+    customerSnapshot: { customerType: 'private', name, billingAddress },
+    lines: [line],
   }
 }
 

@@ -10,6 +10,8 @@ export type ContactPlaceholders = {
   bank: string
   iban: string
   swift: string
+  /** Gets the sample invoice. */
+  customer: { name: string; street: string; postalCode: string; city: string; state?: string }
 }
 
 const SWISS_CONTACT: ContactPlaceholders = {
@@ -20,6 +22,12 @@ const SWISS_CONTACT: ContactPlaceholders = {
   bank: 'Musterbank',
   iban: 'CH93 0076 2011 6238 5295 7',
   swift: 'BANKCHZZXXX',
+  customer: {
+    name: 'Max Muster',
+    street: 'Musterstrasse 1',
+    postalCode: '8000',
+    city: 'Musterstadt',
+  },
 }
 
 const CONTACTS: { readonly [region: string]: ContactPlaceholders } = {
@@ -31,6 +39,12 @@ const CONTACTS: { readonly [region: string]: ContactPlaceholders } = {
     bank: 'Musterbank',
     iban: 'DE89 3704 0044 0532 0130 00',
     swift: 'BANKDEFFXXX',
+    customer: {
+      name: 'Max Muster',
+      street: 'Musterstraße 1',
+      postalCode: '12345',
+      city: 'Musterstadt',
+    },
   },
   AT: {
     phone: '+43 1 1234567',
@@ -40,6 +54,12 @@ const CONTACTS: { readonly [region: string]: ContactPlaceholders } = {
     bank: 'Musterbank',
     iban: 'AT61 1904 3002 3457 3201',
     swift: 'BANKATWWXXX',
+    customer: {
+      name: 'Max Muster',
+      street: 'Musterstraße 1',
+      postalCode: '1010',
+      city: 'Musterstadt',
+    },
   },
   BE: {
     phone: '+32 2 123 45 67',
@@ -49,6 +69,12 @@ const CONTACTS: { readonly [region: string]: ContactPlaceholders } = {
     bank: 'Voorbeeldbank',
     iban: 'BE68 5390 0754 7034',
     swift: 'BANKBEBB',
+    customer: {
+      name: 'Jan Voorbeeld',
+      street: 'Voorbeeldstraat 1',
+      postalCode: '1000',
+      city: 'Voorbeeldstad',
+    },
   },
   NL: {
     phone: '+31 20 123 4567',
@@ -58,6 +84,12 @@ const CONTACTS: { readonly [region: string]: ContactPlaceholders } = {
     bank: 'Voorbeeldbank',
     iban: 'NL04 BANK 0417 1643 00',
     swift: 'BANKNL2A',
+    customer: {
+      name: 'Jan Voorbeeld',
+      street: 'Voorbeeldstraat 1',
+      postalCode: '1234 AB',
+      city: 'Voorbeeldstad',
+    },
   },
   IT: {
     phone: '+39 06 1234 5678',
@@ -67,6 +99,12 @@ const CONTACTS: { readonly [region: string]: ContactPlaceholders } = {
     bank: 'Banca Esempio',
     iban: 'IT60 X054 2811 1010 0000 0123 456',
     swift: 'BANKITMM',
+    customer: {
+      name: 'Mario Esempio',
+      street: 'Via Esempio 1',
+      postalCode: '00100',
+      city: 'Esempio',
+    },
   },
   AU: {
     phone: '+61 412 345 678',
@@ -76,6 +114,13 @@ const CONTACTS: { readonly [region: string]: ContactPlaceholders } = {
     bank: 'Sample Bank',
     iban: '',
     swift: '',
+    customer: {
+      name: 'Alex Sample',
+      street: '1 Sample Street',
+      postalCode: '2000',
+      city: 'Sampletown',
+      state: 'NSW',
+    },
   },
 }
 
