@@ -4,6 +4,7 @@ import { isSplitOrSubTypeInvoice } from '../../engine/invoiceTotals'
 import { getInvoiceRowKeyData } from '../../records/invoices/getInvoiceRowKeyData'
 import { isInvoiceCancelled, keepsAmounts, keptBillText } from '../../records/invoices/invoiceFacts'
 import { sameContent } from '../../records/merging/fieldRules'
+import { getOutsideNumber } from '../../records/subWork/subJobs'
 import type { EstimateRecord } from '../../records/types/estimate'
 import { pendingReplacementInvoice } from '../../state/pendingReplacement'
 import { estimateRepo } from '../../storage/repository/estimateRepo'
@@ -11,6 +12,7 @@ import { currentTexts } from '../../storage/stores/currentTexts'
 import { showToast } from '../../ui/toasts'
 import { errorText } from '../../utils/errorText'
 import { fillPlaceholders } from '../../utils/fillPlaceholders'
+import { joinSearchDetails } from '../../utils/joinTexts'
 import { changeStoredInvoice, getPolicyOfInvoice, isFixed } from '../changeStoredInvoice'
 import { isFinancialChange } from '../classifyChange'
 import { billingPort } from './billingPort'
@@ -81,7 +83,8 @@ async function askAboutInvoice(save: SaveContext) {
   ]
   const canReplace = !isShared && !isSplitOrSubTypeInvoice(invoice)
   const isWanted = await showConfirm({
-    title: t.bearbeiten,
+    // Whoever sends its invoice may ask for this from another screen.
+    title: joinSearchDetails([stored && getOutsideNumber(stored), t.bearbeiten]),
     message: message.flatMap((text) => (text ? fillPlaceholders(text, names) : [])).join('\n\n'),
     confirmLabel: isKept || staysBehind ? t.save : t.speichernUndAktualisieren,
     variant: 'warning',
