@@ -194,3 +194,19 @@ test('files that are known are not read again, but for every tenth time', async 
   for (let round = 4; round <= 10; round += 1) counts.push(await countRead())
   expect(counts).toEqual([0, 0, 0, 0, 0, 0, 2])
 })
+
+test('a job that is deleted while the folder is being read does not come back', async () => {
+  await saveJobs(a, '1')
+  await settle()
+  const { estimateRepo, drainAuditOutbox } = await a.run(async (device) => device)
+  const read = fs.readVaultFile
+  vi.spyOn(fs, 'readVaultFile').mockImplementation(async (request) => {
+    const file = await read(request)
+    if (request.relativePath === fileOf('1')) await estimateRepo.remove('1')
+    // The other devices hear of it at once.
+    await drainAuditOutbox()
+    return file
+  })
+  await a.scan({ isForced: true })
+  expect(await jobIds(a)).toEqual([])
+})

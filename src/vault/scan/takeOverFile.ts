@@ -19,6 +19,7 @@ import { isSameSave, type RecordCopy, takeOverCopy } from '../../storage/reposit
 import { invalidateContentHashes } from '../records/contentHashes'
 import { readRecordFile } from '../records/readRecordFile'
 import type { RecordTable } from '../records/recordKinds'
+import { readLateMarkers } from '../upkeep/readMarkers'
 import type { FollowedCopy } from './followTakenCopies'
 
 /** What became of one record file. */
@@ -92,8 +93,8 @@ export async function takeOverFile(
   const reason = findRefusal(table, file.record)
   if (reason) return { kind: 'refused', id, reason }
   const copy = withTimes(file.record, mtimeMs)
-  const markers = markersOf(id)
   const own = await db.table<RecordCopy, string>(table).get(id)
+  const markers = [...markersOf(id), ...(own ? [] : await readLateMarkers(id))]
   // What was deleted is let go by `deleteByMarkers`, which tells the history too.
   const isGone = own && isDeleted(own, markers) && isDeleted(copy, markers)
   const isKnown = own && isSameSave(own, copy) && !(await lacksAttached(own, copy))

@@ -78,12 +78,23 @@ const changeKnown = (
     await db.appStorage.put({ key, value })
   })
 
+/** By this window. */
+const told: Tombstone[] = []
+
 /**
  * Keeps what this device has told the others. The client of a cloud can lose its line before anybody
  * has read it: then it is written again.
  */
-export const rememberMarkers = async (markers: readonly Tombstone[]) =>
-  changeKnown(await findKey(), (files) => files, markers)
+export async function rememberMarkers(markers: readonly Tombstone[]) {
+  told.push(...markers)
+  await changeKnown(await findKey(), (files) => files, markers)
+}
+
+/** Of a record that somebody has deleted here since all deletions were read. */
+export async function readLateMarkers(id: string) {
+  const waiting = await listWaitingMarkers()
+  return [...waiting, ...told].filter((marker) => marker.id === id)
+}
 
 /**
  * All deletions that this device can know of. Of the listed files only what was added is read. Throws
