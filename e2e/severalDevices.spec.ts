@@ -12,6 +12,9 @@ import { hailEditor } from './pages/hailEditor'
 import { openJob, rowOf } from './pages/jobList'
 import { answer, expect, openApplication, startApplication, storeBefore } from './test'
 
+/** Up to three browsers that wait for each other and for a server. */
+test.describe.configure({ timeout: 180_000 })
+
 /** The record files of all jobs, as the devices share them. */
 async function readJobs(folder: string) {
   const files = await readdir(folder, { recursive: true })
@@ -35,7 +38,12 @@ async function shareFolder(folder: string) {
   return { shared, stop, server: { ...apache.server, baseUrl: `${apache.server.baseUrl}Garage/` } }
 }
 
-const PHONE_SETTINGS = { xqb_pdr_use_cloud_sync: 'true', xqb_pdr_skip_overwrite_confirm: '1' }
+const PHONE_SETTINGS = {
+  xqb_pdr_use_cloud_sync: 'true',
+  xqb_pdr_skip_overwrite_confirm: '1',
+  // No backup is due while there is no reception.
+  xqb_pdr_settings: { region: 'CH', autoBackupEnabled: false },
+}
 
 /** The question about the files of a job would stand above the list. */
 const skipFolderQuestion = () => localStorage.setItem('xqb_pdr_skip_overwrite_confirm', '1')
@@ -72,7 +80,7 @@ test('what hall and office enter in one job stands on all devices, and a plate t
 
   const { ZelvanoWebDav } = await becomePhone(phone, join(folder, 'phone'))
   await ZelvanoWebDav.setServerConfig(server)
-  await storeBefore(phone, PHONE_SETTINGS)
+  await storeBefore(phone, PHONE_SETTINGS, true)
   await openApplication(phone)
   await openJob(phone, 'KOST-001')
   const { request } = ZelvanoWebDav
@@ -271,9 +279,7 @@ test('a receipt that a phone wrote without reception, and a bill of the office f
 
   const { ZelvanoWebDav } = await becomePhone(phone, join(folder, 'phone'))
   await ZelvanoWebDav.setServerConfig(server)
-  // No backup is due while there is no reception.
-  const settings = { region: 'CH', autoBackupEnabled: false }
-  await storeBefore(phone, { ...PHONE_SETTINGS, xqb_pdr_settings: settings }, true)
+  await storeBefore(phone, PHONE_SETTINGS, true)
   await startApplication(phone)
   await answer(phone, 'Schliessen')
   const openReports = (page: Page) =>

@@ -88,14 +88,14 @@ const dialog = (target: Target, load: Parameters<typeof lazyPart>[0]) => ({
   part: lazyPart(load),
 })
 
-/** What can wait until a new installation knows its language and region covers neither question. */
-const whenSettled = (target: Target): Target => ({
+/** Old logs can wait until a new installation knows its language and region. */
+const settledLogSplit: Target = {
   use() {
-    const shown = target.use()
+    const folder = logSplitTarget.use()
     const first = [firstLanguageTarget.use(), welcomeTarget.use()]
-    return first.every((question) => question === null) ? shown : null
+    return first.every((question) => question === null) ? folder : null
   },
-})
+}
 
 /** Any work can end in one of them, so their code comes before that of all others. */
 const QUESTIONS = [
@@ -325,7 +325,7 @@ const DIALOGS = [
     async () => (await import('../vault/choosing/WorkFolderSwitchDialog')).WorkFolderSwitchDialog,
   ),
   dialog(fillingTarget, async () => (await import('../vault/seeding/FillingDialog')).FillingDialog),
-  dialog(whenSettled(logSplitTarget), async () => {
+  dialog(settledLogSplit, async () => {
     const [{ JsonlShardingMigrationDialog }, { exportBackup }] = await Promise.all([
       import('../vault/oldLayouts/JsonlShardingMigrationDialog'),
       import('../backup/menu/exportBackup'),
@@ -347,7 +347,7 @@ const DIALOGS = [
     async () => (await import('../vault/jobFolders/PhotoMigrationModal')).PhotoMigrationModal,
   ),
   dialog(
-    whenSettled({ use: useFirstSync }),
+    { use: useFirstSync },
     async () => (await import('../vault/running/FirstSyncOverlay')).FirstSyncOverlay,
   ),
   dialog(

@@ -6,6 +6,7 @@ import { estimateRepo } from '../../storage/repository/estimateRepo'
 import { listenToWrites } from '../../storage/writtenRows'
 import { Button } from '../../ui/Button'
 import { Dialog } from '../../ui/Dialog'
+import { isDialogOpen } from '../../ui/isLayerOpen'
 import { ProgressBar } from '../../ui/ProgressBar'
 import { useTick } from '../../utils/useTick'
 import { writeTimeLeft } from '../writeTimeLeft'
@@ -20,16 +21,19 @@ const WALKING = [
   'vaultSyncWalking3',
 ] as const satisfies readonly (keyof TextTable)[]
 
+/** Who is typing by now would lose the next letters. */
+const isSomebodyAtWork = () => useNavigation.getState().activeView === 'main' || isDialogOpen()
+
 /**
  * The newest jobs come first, so somebody may begin while the others are still on their way. Whoever has
- * a job open by then goes on typing.
+ * begun before that goes on.
  */
 export function FirstSyncOverlay() {
   const { t } = useI18n()
   const firstSync = useFirstSync()
   const hasJobs = useHasJobs()
   const message = useChangingMessage()
-  const [isAtWork] = useState(() => useNavigation.getState().activeView === 'main')
+  const [isAtWork] = useState(isSomebodyAtWork)
   useEffect(() => {
     if (isAtWork) useFolderRead.setState({ firstSync: null })
   }, [isAtWork])
