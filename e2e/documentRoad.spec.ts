@@ -103,18 +103,17 @@ test('the documents of several jobs are saved one after the other', async ({ pag
     .toEqual(['2026-12-01 [ VW Golf ] ZH 1.pdf', '2026-12-01 [ VW Golf ] ZH 2.pdf'])
 })
 
-/** All that a click can need. */
-async function hasAllScripts() {
-  const fetched = new Set(performance.getEntriesByType('resource').map(({ name }) => name))
-  const scripts: string[] = await (await fetch('/scripts.json')).json()
-  return scripts.every((script) => fetched.has(`${location.origin}/${script}`))
-}
-
 test('a job is looked at without reception', async ({ page, context }) => {
+  const fetched = new Set<string>()
+  page.on('requestfinished', (request) => fetched.add(new URL(request.url()).pathname))
+  await page.clock.install()
   await startApplication(page)
+  await page.clock.fastForward('00:30')
   await page.getByRole('button', { name: 'Hagel Auftrag' }).click()
   await page.getByRole('textbox', { name: 'Marke' }).fill('Subaru')
-  await expect.poll(() => page.evaluate(hasAllScripts), { timeout: 60_000 }).toBe(true)
+  const scripts: string[] = await (await page.request.get('/scripts.json')).json()
+  const listMissing = () => scripts.filter((script) => !fetched.has(`/${script}`))
+  await expect.poll(listMissing, { timeout: 60_000 }).toEqual([])
   await context.setOffline(true)
   await page.getByRole('button', { name: 'Vorschau' }).click()
   await expect(page.getByRole('dialog').frameLocator('iframe').getByText('Subaru')).toBeVisible()

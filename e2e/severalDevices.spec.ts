@@ -10,7 +10,7 @@ import { test } from './openDesktop'
 import { finishedReport } from './pages/finishedJobs'
 import { hailEditor } from './pages/hailEditor'
 import { openJob, rowOf } from './pages/jobList'
-import { answer, expect, openApplication, startApplication, storeBefore } from './test'
+import { answer, expect, startApplication, storeBefore } from './test'
 
 /** Up to three browsers that wait for each other and for a server. */
 test.describe.configure({ timeout: 180_000 })
@@ -43,6 +43,18 @@ const PHONE_SETTINGS = {
   xqb_pdr_skip_overwrite_confirm: '1',
   // No backup is due while there is no reception.
   xqb_pdr_settings: { region: 'CH', autoBackupEnabled: false },
+}
+
+type Server = Awaited<ReturnType<typeof shareFolder>>['server']
+
+async function openPhone(phone: Page, folder: string, server: Server) {
+  const { ZelvanoWebDav } = await becomePhone(phone, join(folder, 'phone'))
+  await ZelvanoWebDav.setServerConfig(server)
+  await storeBefore(phone, PHONE_SETTINGS, true)
+  await startApplication(phone)
+  // Who has settings is told what is new.
+  await answer(phone, 'Schliessen')
+  return ZelvanoWebDav
 }
 
 /** The question about the files of a job would stand above the list. */
@@ -78,10 +90,8 @@ test('what hall and office enter in one job stands on all devices, and a plate t
   await hailEditor(office).save()
   await expect.poll(() => readJobs(shared)).toHaveLength(1)
 
-  const { ZelvanoWebDav } = await becomePhone(phone, join(folder, 'phone'))
-  await ZelvanoWebDav.setServerConfig(server)
-  await storeBefore(phone, PHONE_SETTINGS, true)
-  await openApplication(phone)
+  const ZelvanoWebDav = await openPhone(phone, folder, server)
+  await showEstimates(phone)
   await openJob(phone, 'KOST-001')
   const { request } = ZelvanoWebDav
   ZelvanoWebDav.request = async () => ({ success: false, error: 'No reception' })
@@ -122,6 +132,8 @@ test('what hall and office enter in one job stands on all devices, and a plate t
   }).toPass()
   for (const page of [hall, phone, office]) await seeRow(page, 'ZH 12354')
   await expect(questionOn(hall)).toBeHidden()
+  // Its last papers are printed by the program that closes the other windows.
+  await phone.close()
   await stop()
 })
 
@@ -204,7 +216,9 @@ test('what the customer pays in the office counts for his half, while the hall c
   for (const page of [hall, office]) {
     await seeIn(invoiceOf(page, 'RE-002A'), 'RE-001A', "1'000.001'000.00")
     await seeIn(invoiceOf(page, 'RE-002B'), 'RE-001B')
-    await expect(page.getByLabel('CHF')).toHaveText(/^Offen\D*1'000\.00Erhalten\D*500\.00/)
+    await expect(page.getByLabel('CHF', { exact: true })).toHaveText(
+      /^Offen\D*1'000\.00Erhalten\D*500\.00/,
+    )
   }
 })
 
@@ -277,11 +291,7 @@ test('a receipt that a phone wrote without reception, and a bill of the office f
   await office.reload()
   await expect.poll(() => readJobs(shared)).toHaveLength(1)
 
-  const { ZelvanoWebDav } = await becomePhone(phone, join(folder, 'phone'))
-  await ZelvanoWebDav.setServerConfig(server)
-  await storeBefore(phone, PHONE_SETTINGS, true)
-  await startApplication(phone)
-  await answer(phone, 'Schliessen')
+  const ZelvanoWebDav = await openPhone(phone, folder, server)
   const openReports = (page: Page) =>
     page
       .getByRole('button', { name: /^Arbeitsrapport/ })
@@ -318,5 +328,7 @@ test('a receipt that a phone wrote without reception, and a bill of the office f
   await expect(notice).toBeHidden()
   await openReports(office)
   await expect(rowOf(office, 'ARB-1')).toContainText('QUITTIERT')
+  // Its last papers are printed by the program that closes the other windows.
+  await phone.close()
   await stop()
 })

@@ -37,6 +37,7 @@ import { askFirstQuestions } from './welcome/firstQuestions'
 /** Reading code would slow down whoever begins at once; what he opens meanwhile comes first. */
 const LOAD_REST_AFTER_MS = 3000
 const READ_FOLDER_AFTER_MS = 300
+const FETCH_SCRIPTS_AFTER_MS = 30_000
 
 const root = document.getElementById('root')
 if (!root) throw new Error('The page has no element for the application')
@@ -93,18 +94,13 @@ async function start(root: HTMLElement) {
   )
   renewDatabaseLog()
   keepStorage().catch((failure) => console.warn('[database] the browser may delete it', failure))
-  setTimeout(
-    () => void loadRest().catch((failure) => console.warn('[start] scripts are missing', failure)),
-    LOAD_REST_AFTER_MS,
-  )
-}
-
-async function loadRest() {
   // Else it forgets which scripts are here.
   performance.setResourceTimingBufferSize(1000)
-  await loadLazyParts()
-  await checkTariffTables()
-  await fetchScripts()
+  setTimeout(() => void loadLazyParts().then(checkTariffTables), LOAD_REST_AFTER_MS)
+  setTimeout(
+    () => void fetchScripts().catch((failure) => console.warn('[start] scripts lack', failure)),
+    FETCH_SCRIPTS_AFTER_MS,
+  )
 }
 
 void start(root)

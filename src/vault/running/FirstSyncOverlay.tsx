@@ -14,6 +14,9 @@ import { useFirstSync, useFolderRead } from './folderRead'
 
 const TICK_MS = 8_000
 
+/** Most folders are read before anybody could have read this. */
+const SHOWN_AFTER_MS = 1_000
+
 const WALKING = [
   'vaultSyncConnecting',
   'vaultSyncWalking1',
@@ -33,11 +36,15 @@ export function FirstSyncOverlay() {
   const firstSync = useFirstSync()
   const hasJobs = useHasJobs()
   const message = useChangingMessage()
-  const [isAtWork] = useState(isSomebodyAtWork)
+  const [isShown, setShown] = useState(false)
   useEffect(() => {
-    if (isAtWork) useFolderRead.setState({ firstSync: null })
-  }, [isAtWork])
-  if (!firstSync || isAtWork) return null
+    const timer = setTimeout(() => {
+      if (isSomebodyAtWork()) useFolderRead.setState({ firstSync: null })
+      else setShown(true)
+    }, SHOWN_AFTER_MS)
+    return () => clearTimeout(timer)
+  }, [])
+  if (!firstSync || !isShown) return null
   const { phase, processed, total, importingSince } = firstSync
   const isImporting = phase === 'importing' && total > 0
   const timeLeft =
