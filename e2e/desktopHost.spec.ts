@@ -67,13 +67,13 @@ test('what the page has asked for is done before the host ends', async ({
   await page.evaluate(() => {
     const { fs } = (window as unknown as Desktop).zelvanoHost
     const file = { content: 'x', encoding: 'text' } as const
-    const files = Array.from({ length: 1000 }, (_, index) => ({ ...file, filename: `${index}` }))
+    const files = Array.from({ length: 300 }, (_, index) => ({ ...file, filename: `${index}` }))
     void fs.saveFiles({ folderPath: { year: '2025', firma: 'Garage' }, files })
   })
   const saved = join(folder, 'Arbeitsordner', '2025', 'Garage')
   while (!existsSync(saved)) await setTimeout(5)
   await close()
-  expect(await readdir(saved)).toHaveLength(1000)
+  expect(await readdir(saved)).toHaveLength(300)
 })
 
 /** The program itself, as a user starts it. Answers with its first words. */

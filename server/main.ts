@@ -89,9 +89,9 @@ async function runDesktop(
     files,
   })
   if (!desktop) return console.log('Zelvano is already open.')
+  onLeave(() => void desktop.close())
   console.log('Zelvano is open in its own window.')
   tellStarter('open')
-  onLeave(() => void desktop.close())
   const startsOver = await desktop.ended
   const isReplaced = await updater?.startNext(
     programArguments(slugOfFolder(profileFolder), options.headless),
