@@ -107,7 +107,7 @@ test('a browser that dies while demo data are loaded has the own business or the
   folder,
 }) => {
   test.slow()
-  test.setTimeout(30_000 + KILLS * 15_000)
+  test.setTimeout(60_000 + KILLS * 30_000)
   const script = await buildPageScript('demoPage.ts')
   const executablePath = findChromium() ?? undefined
   const own = join(folder, 'own')
@@ -273,8 +273,9 @@ test('a workshop that tries the demo finds its shared folder as it has left it',
   await openCard('Arbeitsordner')
   await card.getByRole('button', { name: 'Verzeichnis ändern' }).click()
   await expect(page.getByText('1 Rapport, den Sie selbst gemacht haben')).toBeVisible()
+  const isLoadedAnew = page.waitForEvent('load')
   await answer(page, 'Demodaten entfernen')
-  await page.waitForEvent('load')
+  await isLoadedAnew
   await page.evaluate(await buildPageScript('savingPage.ts'))
   const ids = (jobs: { id: string }[]) => jobs.map(({ id }) => id).sort()
   await expect

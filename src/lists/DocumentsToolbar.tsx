@@ -5,6 +5,7 @@ import { writeEntryCount } from '../locales/writeEntryCount'
 import { Button } from '../ui/Button'
 import { Dialog } from '../ui/Dialog'
 import { IconButton } from '../ui/IconButton'
+import { offerFocus } from '../ui/offerFocus'
 import { Popover } from '../ui/Popover'
 import { TextField } from '../ui/TextField'
 import { useIsPhone } from '../ui/useMediaQuery'
@@ -87,7 +88,7 @@ function SearchField() {
 function useFocusOnArrival() {
   const field = useRef<HTMLInputElement>(null)
   useEffect(() => {
-    if (matchMedia('(pointer: fine)').matches) field.current?.focus({ preventScroll: true })
+    if (matchMedia('(pointer: fine)').matches) offerFocus(field.current)
   }, [])
   return field
 }

@@ -21,11 +21,12 @@ type Row = {
   total?: number
   parts?: Partial<RowParts>
   touched?: 'card' | 'line'
+  isHighlighted?: boolean
 }
 
 function renderRow(
   job: Partial<EstimateRecord>,
-  { searchQuery = '', total, parts, touched }: Row = {},
+  { searchQuery = '', total, parts, touched, isHighlighted = false }: Row = {},
 ) {
   const open = vi.fn()
   const main = { describe: editJob.describe, open }
@@ -37,7 +38,7 @@ function renderRow(
           <SavedDocumentRow
             job={{ id: 'a', status: 'Entwurf', ...job }}
             marks={{ signs: [], words: [] }}
-            isHighlighted={false}
+            isHighlighted={isHighlighted}
             showRowHighlight
             touched={touched}
             searchQuery={searchQuery}
@@ -56,6 +57,20 @@ test('the whole row opens the job, and so does the name', () => {
   fireEvent.click(screen.getByRole('button', { name: 'Garage Meier' }))
   fireEvent.click(screen.getByText('ARB-1'))
   expect(open.mock.calls).toEqual([['a'], ['a']])
+})
+
+test('the keyboard goes on at a job that was just saved, unless a dialog has it', () => {
+  const dialog = document.createElement('div')
+  dialog.role = 'dialog'
+  const focused = [() => {}, () => document.body.append(dialog)].map((open) => {
+    open()
+    renderRow({ customerName: 'Garage Meier' }, { isHighlighted: true })
+    const { tagName } = document.activeElement ?? {}
+    cleanup()
+    return tagName
+  })
+  dialog.remove()
+  expect(focused).toEqual(['BUTTON', 'BODY'])
 })
 
 test('an archived job is shown as such, whatever its own status', () => {

@@ -7,6 +7,7 @@ import { getListDisplayDate } from '../records/jobs/jobDates'
 import type { EstimateRecord } from '../records/types/estimate'
 import { cx } from '../ui/cx'
 import { isOnRow } from '../ui/isOnRow'
+import { offerFocus } from '../ui/offerFocus'
 import { useRegion } from '../ui/region'
 import { joinNameParts } from '../utils/joinTexts'
 import { CardTools } from './CardTools'
@@ -179,7 +180,7 @@ function useHighlight(isHighlighted: boolean) {
   useEffect(() => {
     if (!isHighlighted) return
     row.current?.scrollIntoView({ behavior: 'smooth', block: 'center' })
-    row.current?.querySelector<HTMLElement>('[data-row]')?.focus({ preventScroll: true })
+    offerFocus(row.current?.querySelector<HTMLElement>('[data-row]'))
   }, [isHighlighted])
   return row
 }

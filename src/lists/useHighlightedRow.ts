@@ -1,5 +1,6 @@
 import { useEffect } from 'react'
 import { useNavigation } from '../state/navigation'
+import { offerFocus } from '../ui/offerFocus'
 
 /** The highlighted document comes into view in its table, and the keyboard goes on there. */
 export function useHighlightedRow() {
@@ -7,7 +8,7 @@ export function useHighlightedRow() {
   useEffect(() => {
     const row = document.querySelector(`[data-key="${CSS.escape(highlighted ?? '')}"]`)
     row?.scrollIntoView({ behavior: 'smooth', block: 'center' })
-    row?.querySelector('button')?.focus({ preventScroll: true })
+    offerFocus(row?.querySelector('button'))
   }, [highlighted])
   return highlighted
 }
