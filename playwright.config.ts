@@ -9,7 +9,8 @@ const PORT = Number(process.env.ZELVANO_TEST_PORT)
 
 const baseURL = `http://127.0.0.1:${PORT}`
 
-const LONG = /(updates|demo|threeBusinesses)\.spec\.ts$/
+const LONG =
+  /(updates|demo|threeBusinesses|severalDevices|killed\w+|restore|keyboardRoad|jobMail)\.spec\.ts$/
 
 export default defineConfig({
   testDir: 'e2e',

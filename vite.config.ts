@@ -48,6 +48,15 @@ const IN_ALL_LANGUAGES = /(getTranslations|partLabels|mailVariables|invoiceIntro
 const isRule = (file: string) =>
   /src[\\/](engine|records|storage|jobs|host)[\\/]/.test(file) && !IN_ALL_LANGUAGES.test(file)
 
+const roomOf = (file: string) => /src[\\/](\w+)[\\/]/.exec(file)?.[1] ?? null
+
+/** Those of the folder and its backups stay apart: no screen waits for them. */
+const IN_SCREENS = new Set(
+  'dialogs lists settings invoicing subcontracting editor capture receipts claims support'.split(
+    ' ',
+  ),
+)
+
 export default defineConfig({
   plugins: [react(), tailwindcss(), listScripts()],
   build: {
@@ -70,6 +79,12 @@ export default defineConfig({
             // The same for the first click, which any screen can be.
             { name: 'looks', test: /src[\\/](ui|utils)[\\/]|lucide-react/, minShareCount: 2 },
             { name: 'rules', test: isRule, minShareCount: 2 },
+            // Hundreds of small files would cost a phone more than what stands in them.
+            {
+              name: roomOf,
+              test: (file) => IN_SCREENS.has(roomOf(file) ?? ''),
+              minShareCount: 2,
+            },
           ],
         },
         postBanner: ({ name }) => (name === 'dexie' ? '//# allFunctionsCalledOnLoad' : ''),

@@ -18,12 +18,22 @@ test('nobody waits for more than 250 kB of script before the first screen', () =
   expect(sizes.reduce((sum, size) => sum + size, -texts)).toBeLessThan(250)
 })
 
-test('what all screens share brings no languages along', () => {
+/** Packed, with room to grow. What brings the other languages along takes 600 kB more. */
+const GROUPS = {
+  looks: 180,
+  rules: 180,
+  editor: 60,
+  invoicing: 60,
+  subcontracting: 60,
+  settings: 60,
+}
+
+test('what several screens share brings no languages along', () => {
   const assets = readdirSync(join(PAGE, 'assets'))
-  for (const group of ['looks', 'rules']) {
+  for (const [group, limit] of Object.entries(GROUPS)) {
     const file = assets.find((name) => name.startsWith(`${group}-`) && name.endsWith('.js')) ?? ''
     const size = packedKb(readFileSync(join(PAGE, 'assets', file)))
-    expect(size).toBeGreaterThan(50)
-    expect(size).toBeLessThan(180)
+    expect(size).toBeGreaterThan(limit / 5)
+    expect(size).toBeLessThan(limit)
   }
 })

@@ -2,6 +2,7 @@
 // Sets the project up where that is still to do, then runs one of its commands.
 import { spawn, spawnSync } from 'node:child_process'
 import { createHash } from 'node:crypto'
+import { once } from 'node:events'
 import { existsSync, mkdirSync, readdirSync, readFileSync, statSync, writeFileSync } from 'node:fs'
 import { dirname, join } from 'node:path'
 import { fileURLToPath } from 'node:url'
@@ -22,6 +23,26 @@ function run(title, command, ...args) {
     process.exit(1)
   }
   console.log(`✓ ${title} (${((Date.now() - started) / 1000).toFixed(1)} s)`)
+}
+
+/** Beside each other: each of them leaves most cores idle. What one says comes whole. */
+async function runTogether(steps) {
+  const started = Date.now()
+  const outcomes = steps.map(async ([title, command, ...args]) => {
+    const child = spawn(command, args, { shell: process.platform === 'win32' })
+    let said = ''
+    for (const output of [child.stdout, child.stderr]) {
+      output.setEncoding('utf8').on('data', (text) => {
+        said += text
+      })
+    }
+    const [code] = await once(child, 'close')
+    process.stdout.write(said)
+    if (code !== 0) console.error(`✗ ${title}`)
+    else console.log(`✓ ${title} (${((Date.now() - started) / 1000).toFixed(1)} s)`)
+    return code === 0
+  })
+  if ((await Promise.all(outcomes)).includes(false)) process.exit(1)
 }
 
 const bin = (name) => join('node_modules', '.bin', name)
@@ -98,16 +119,18 @@ function installTestServers() {
   for (const { name, cases } of missing) console.log(`Not tested without ${name}: ${cases}`)
 }
 
-function test() {
+async function test() {
   installTestServers()
   if (!ensureChromium()) {
     console.error(CHROMIUM_MISSING)
     process.exit(1)
   }
-  run('format and lint', bin('biome'), 'ci', '--max-diagnostics=50', '--error-on-warnings', '.')
-  run('promises', bin('oxlint'), '--type-aware', '--deny-warnings', 'src', 'server', 'e2e')
-  run('types', bin('tsc'), '-p', '.')
-  run('dead code', bin('knip'))
+  await runTogether([
+    ['format and lint', bin('biome'), 'ci', '--max-diagnostics=50', '--error-on-warnings', '.'],
+    ['promises', bin('oxlint'), '--type-aware', '--deny-warnings', 'src', 'server', 'e2e'],
+    ['types', bin('tsc'), '-p', '.'],
+    ['dead code', bin('knip')],
+  ])
   run('unit tests', bin('vitest'), 'run', '--reporter=dot')
   build()
   run('browser tests', bin('playwright'), 'test')
