@@ -30,7 +30,7 @@ import { estimateRepo } from '../storage/repository/estimateRepo'
 import { freshDatabaseForEachTest } from '../storage/repository/testDatabase'
 import { countWaitingFiles } from '../storage/repository/waitingFiles'
 import { describeFolderChange } from './choosing/describeFolderChange'
-import { recognizeFolder } from './choosing/recognizeFolder'
+import { acceptFolder, recognizeFolder } from './choosing/recognizeFolder'
 import { startAuditOutbox } from './logs/startAuditOutbox'
 import { mirror } from './mirror'
 import { clearContentHashCache } from './records/mirrorRecords'
@@ -284,6 +284,21 @@ test.each(Object.entries(OTHERS))(
   },
   60_000,
 )
+
+test('an earlier release that goes on in the old place of a moved folder draws nobody back there', async () => {
+  const { share } = await openDisk()
+  watchFolder()
+  start()
+  await saveJob('a')
+  await untilWritten()
+  expect(await recognizeFolder(Date.now())).toBe('ours')
+  await rm(join(share, folderIdentityPath))
+  await writeFile(join(share, '_moved.json'), JSON.stringify({ to: 'D:/Neu' }))
+  expect(await recognizeFolder(Date.now())).toBe('changed')
+  acceptFolder(share)
+  expect(await recognizeFolder(Date.now())).toBe('ours')
+  expect(await readdir(share)).not.toContain('_moved.json')
+})
 
 test('a folder that others have named and sorted anew meanwhile is still the own one', async () => {
   const { share } = await openDisk()

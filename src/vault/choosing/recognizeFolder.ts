@@ -88,9 +88,13 @@ async function findOut(folder: VaultFs, path: string): Promise<Finding> {
     const isOwn = (await holdsWrittenJobs()) ?? (!known || (await isWrittenByThisDevice(folder)))
     // Something may have been written into the place of the drive before it was missed.
     const isEmptied = !top.hasIndex || (id === null && !top.hasRecords && !isOwn)
-    if (isEmptied) return (await readMovedNote()) ? 'moved' : 'emptied'
+    // Earlier releases go on in a folder that was moved, and fill it again.
+    if (await readMovedNote()) return 'moved'
+    if (isEmptied) return 'emptied'
     if (!isOwn) return 'exchanged'
   }
+  // Who has chosen the old place again wants it there.
+  if (known && isAccepted) await folder.removeVaultPath({ relativePath: MOVED_FILE })
   const named = id ?? (await nameFolder(folder))
   if (!named) return isAccepted ? 'unknown' : 'doubtful'
   storeKnown({ path, id: named })
