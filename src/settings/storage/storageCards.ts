@@ -39,6 +39,7 @@ export const storageCards: readonly SettingsCard[] = [
     section: 'devices',
     title: 'deviceSectionTitle',
     settings: [{ label: 'deviceNameLabel' }, { label: 'deviceIdLabel' }],
+    words: 'primaryDeviceSetButton',
     part: lazyPart(async () => (await import('./folder/DeviceCard')).DeviceCard),
   },
   {
