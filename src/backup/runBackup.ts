@@ -1,9 +1,10 @@
 import { isAndroid } from '../host/detect'
 import { logError, logWarn } from '../host/hostLog'
 import { getStoredDirectoryPath } from '../host/workFolder/baseDirectory'
-import { isFolderUnsettled } from '../host/workFolder/unsettledFolder'
+import { guardFolder, isFolderUnsettled } from '../host/workFolder/unsettledFolder'
 import { writeVaultRelative } from '../host/workFolder/vaultFiles'
 import { VAULT_BACKUPS_DIR } from '../host/workFolder/workFolderLayout'
+import { currentTexts } from '../storage/stores/currentTexts'
 import { errorText } from '../utils/errorText'
 import { withWriteTimeout } from './backupErrors'
 import { backupFileName } from './fileNames'
@@ -72,6 +73,10 @@ async function write(
   // Nobody has said yet what is to happen with a folder that was just chosen.
   if (target === 'vault' && (isFolderUnsettled() || !(await getStoredDirectoryPath()))) {
     throw new Error('Kein Vault-Ordner konfiguriert')
+  }
+  // The host writes by itself. In the place of the folder may lie that of another business.
+  if (target === 'vault' && (await guardFolder()) === 'changed') {
+    throw new Error(currentTexts().folderRests)
   }
   const written = await streamBackupViaHost(tier, { target, outputName: filename }, progress)
   if (written) return written

@@ -1,6 +1,7 @@
 import 'fake-indexeddb/auto'
 import { beforeEach, expect, test, vi } from 'vitest'
 import { createMemoryVaultFs } from '../../host/testing/memoryVaultFs'
+import { attachFolderGuard } from '../../host/workFolder/unsettledFolder'
 import { writeVaultRelative } from '../../host/workFolder/vaultFiles'
 import type { VaultFs } from '../../host/workFolder/vaultFs'
 import { listVaultDirectory } from '../../host/workFolder/vaultListing'
@@ -63,6 +64,14 @@ test('the day has one backup, by its own date and whichever device makes it', as
   vi.setSystemTime(new Date(2026, 4, 9, 9))
   expect(await runDailyAutoBackup()).toBeNull()
   expect(await listBackups()).toHaveLength(1)
+})
+
+test('no backup goes into what lies in the place of the folder', async () => {
+  await db.estimates.add({ id: 'a', updatedAt: '1' } as never)
+  attachFolderGuard(async () => async () => 'changed')
+  expect(await runDailyAutoBackup()).toBeNull()
+  attachFolderGuard(null)
+  expect(await listBackups()).toEqual([])
 })
 
 const daily = (day: number) => `2026-04-${String(day).padStart(2, '0')}--auto.zip`
