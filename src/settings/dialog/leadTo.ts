@@ -8,7 +8,9 @@ function findField(card: HTMLElement, label: string | undefined) {
   const name = label && names.find(({ textContent }) => textContent.startsWith(label))
   const isBelow = (field: HTMLElement) =>
     name && name.compareDocumentPosition(field) & Node.DOCUMENT_POSITION_FOLLOWING
-  return fields.find(isBelow) ?? fields[0]
+  // The first one may be a button that deletes something, and the next key is Enter once more.
+  const isTyped = (field: HTMLElement) => !(field instanceof HTMLButtonElement)
+  return fields.find(isBelow) ?? fields.find(isTyped) ?? fields[0]
 }
 
 const top = (element: HTMLElement) => element.getBoundingClientRect().top
