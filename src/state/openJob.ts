@@ -136,19 +136,23 @@ export const findJob = (session: number) =>
   [useOpenJob.getState(), ...useWaitingJobs.getState().jobs].find((job) => job.session === session)
 
 /**
- * For what is taken back late: the job may have been saved, and another one opened since. Then it
- * waits again, with what is put back.
+ * The session in which a job can be given something that was meant for it. A job that was left
+ * without entries is in no session any more: it then waits in the header.
  */
+export function reachJob(job: OpenJob): number {
+  if (findJob(job.session)) return job.session
+  const listOpen = () => [useOpenJob.getState(), ...useWaitingJobs.getState().jobs]
+  const id = job.currentEstimateId ?? undefined
+  const opened = listOpen().find(({ currentEstimateId }) => currentEstimateId === id)
+  if (opened) return opened.session
+  takeOverJobs([job])
+  return listOpen().at(-1)?.session ?? job.session
+}
+
+/** For what is taken back late: the job may have been saved, and another one opened since. */
 export function recallJob(session: number) {
-  const job = findJob(session)
-  if (job || lastLeft?.session !== session) return job
-  const { currentEstimateId: id } = lastLeft
-  const all = [useOpenJob.getState(), ...useWaitingJobs.getState().jobs]
-  const again = all.find(({ currentEstimateId }) => id !== null && currentEstimateId === id)
-  if (again) return again
-  const recalled = lastLeft
-  useWaitingJobs.setState(({ jobs }) => ({ jobs: [recalled, ...jobs] }))
-  return recalled
+  const job = findJob(session) ?? (lastLeft?.session === session ? lastLeft : undefined)
+  return job && findJob(reachJob(job))
 }
 
 /** Whether something would be lost with the window. What was typed and taken back is no entry. */

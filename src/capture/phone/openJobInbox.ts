@@ -1,9 +1,8 @@
 import { MAX_PHOTOS_PER_JOB } from '../../engine/photoBudget'
 import { changeRows, PHOTOS } from '../../jobs/attachments/attachments'
 import { ingestPhotoFiles } from '../../jobs/attachments/ingestPhotoFiles'
-import { reachJob } from '../../jobs/attachments/reachJob'
 import { keepNow } from '../../state/keepNow'
-import { findJob, useOpenJob, useWaitingJobs } from '../../state/openJob'
+import { findJob, reachJob, useOpenJob, useWaitingJobs } from '../../state/openJob'
 import { wait } from '../../utils/wait'
 import type { PhoneInbox } from './phoneSession'
 

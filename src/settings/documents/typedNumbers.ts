@@ -24,8 +24,8 @@ function findTypedNumbers(): ForcedNumbers {
     const next = series.nextOf(typed)
     const isBegun = next === 1 && stemOf(series, typed) !== stemOf(series, stored)
     if (!next || next === series.nextOf(stored) || isBegun) continue
-    const text = series === INVOICE_SERIES ? typed.invoiceNextNumberStr : undefined
-    numbers[series.slotKey] = { next, text: text ?? String(next), stem: stemOf(series, typed) }
+    const text = series.textOf(typed) ?? String(next)
+    numbers[series.slotKey] = { next, text, stem: stemOf(series, typed) }
   }
   return numbers
 }

@@ -1,6 +1,6 @@
 import { isCounter } from './highestNumbers'
 
-export type NumberSeries = {
+type FoundSeries = {
   /** What stands before the last hyphen. */
   stem: string
   /** The next number to issue. */
@@ -38,7 +38,7 @@ function mostFrequent(texts: readonly string[]) {
 const padWidthOf = (numbers: readonly Numbered[]) =>
   numbers.reduce((width, { digits }) => Math.max(width, digits.length), 3)
 
-function runningSeries(stem: string, numbers: readonly Numbered[]): NumberSeries {
+function runningSeries(stem: string, numbers: readonly Numbered[]): FoundSeries {
   const counters = numbers.map(({ digits }) => Number(digits))
   const observedMax = counters.reduce((max, counter) => Math.max(max, counter), 0)
   return {
@@ -52,7 +52,7 @@ function runningSeries(stem: string, numbers: readonly Numbered[]): NumberSeries
 }
 
 /** The first number of the new year is still to come; it is written like those of the last one. */
-function seriesOfNewYear(stem: string, numbers: readonly Numbered[]): NumberSeries {
+function seriesOfNewYear(stem: string, numbers: readonly Numbered[]): FoundSeries {
   const lastYear = numbers.reduce((latest, { stem: other }) => Math.max(latest, yearOf(other)), -1)
   const ofLastYear = numbers.filter((number) => yearOf(number.stem) === lastYear)
   return {
@@ -69,7 +69,7 @@ function seriesOfNewYear(stem: string, numbers: readonly Numbered[]): NumberSeri
 export function inferNumberSeries(
   numbers: readonly unknown[],
   currentYear: number,
-): NumberSeries | null {
+): FoundSeries | null {
   const numbered = numbers.flatMap(splitNumber)
   if (numbered.length === 0) return null
 
