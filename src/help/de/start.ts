@@ -46,7 +46,7 @@ export const start = writeSection({
           },
         },
         {
-          text: 'Dazu kommen {icon:search} für die Suche in allem und {icon:language} für die Sprache. Auf dem Handy stehen die meisten dieser Zeichen im Menü {icon:headerMenu}.',
+          text: 'Dazu kommen {icon:search} für die Suche in allem und {icon:language} für die Sprache. Auf dem Handy und in einem schmalen Fenster stehen die meisten dieser Zeichen im Menü {icon:headerMenu}.',
         },
         {
           tip: 'Auch diese Hilfe hat oben ein Suchfeld. Ein einziges Stichwort genügt, zum Beispiel «Mahnung».',

@@ -47,7 +47,7 @@ export const start = translateSection<typeof german>()({
           },
         },
         {
-          text: 'There is also {icon:search} to search in everything and {icon:language} for the language. On a phone most of these icons stand in the menu {icon:headerMenu}.',
+          text: 'There is also {icon:search} to search in everything and {icon:language} for the language. On a phone and in a narrow window most of these icons stand in the menu {icon:headerMenu}.',
         },
         {
           tip: 'This help has a search field at the top too. A single keyword is enough, for example "reminder".',

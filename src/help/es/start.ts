@@ -50,7 +50,7 @@ export const start = translateSection<typeof german>()({
           },
         },
         {
-          text: 'También están {icon:search} para buscar en todo y {icon:language} para el idioma. En el móvil, la mayoría de estos iconos están en el menú {icon:headerMenu}.',
+          text: 'También están {icon:search} para buscar en todo y {icon:language} para el idioma. En el móvil y en una ventana estrecha, la mayoría de estos iconos están en el menú {icon:headerMenu}.',
         },
         {
           tip: 'Esta ayuda también tiene un buscador arriba. Basta con una palabra, por ejemplo «recordatorio».',

@@ -50,7 +50,7 @@ export const start = translateSection<typeof german>()({
           },
         },
         {
-          text: 'S’y ajoutent {icon:search} pour chercher partout et {icon:language} pour la langue. Sur le téléphone, la plupart de ces symboles se trouvent dans le menu {icon:headerMenu}.',
+          text: 'S’y ajoutent {icon:search} pour chercher partout et {icon:language} pour la langue. Sur le téléphone et dans une fenêtre étroite, la plupart de ces symboles se trouvent dans le menu {icon:headerMenu}.',
         },
         {
           tip: 'Cette aide a elle aussi un champ de recherche en haut. Un seul mot suffit, par exemple «rappel».',

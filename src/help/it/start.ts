@@ -47,7 +47,7 @@ export const start = translateSection<typeof german>()({
           },
         },
         {
-          text: 'Si aggiungono {icon:search} per cercare ovunque e {icon:language} per la lingua. Sul telefono la maggior parte di questi simboli si trova nel menu {icon:headerMenu}.',
+          text: 'Si aggiungono {icon:search} per cercare ovunque e {icon:language} per la lingua. Sul telefono e in una finestra stretta la maggior parte di questi simboli si trova nel menu {icon:headerMenu}.',
         },
         {
           tip: 'Anche questa guida ha in alto un campo di ricerca. Basta una sola parola, per esempio «sollecito».',

@@ -47,7 +47,7 @@ export const start = translateSection<typeof german>()({
           },
         },
         {
-          text: 'Há ainda {icon:search} para pesquisar em tudo e {icon:language} para o idioma. No celular, a maioria desses ícones fica no menu {icon:headerMenu}.',
+          text: 'Há ainda {icon:search} para pesquisar em tudo e {icon:language} para o idioma. No celular e em uma janela estreita, a maioria desses ícones fica no menu {icon:headerMenu}.',
         },
         {
           tip: 'Esta ajuda também tem um campo de pesquisa no alto. Basta uma palavra, por exemplo «cobrança».',

@@ -23,7 +23,6 @@ export const claims = {
   abtretungConsentPara2:
     'Der Reparaturbetrieb ist berechtigt, die Reparaturkosten direkt mit der Versicherung abzurechnen. Sollte die Versicherung die Kosten nicht oder teilweise übernehmen, bleibt der Fahrzeughalter zur Zahlung der offenen Forderungen verpflichtet.',
   statusErstellt: 'Erstellt',
-  statusUnterschrieben: 'Unterschrieben',
   statusVersendet: 'Versendet',
   abtretungserklaerung: 'Abtretungserklärung',
   abtretungserklaerungTitle: 'Abtretungserklärung',

@@ -23,7 +23,6 @@ export const claims: typeof german = {
   abtretungConsentPara2:
     'The repairer is entitled to settle the repair costs directly with the insurer. If the insurer does not pay the costs, or pays only part of them, the vehicle owner remains liable for the outstanding amount.',
   statusErstellt: 'Created',
-  statusUnterschrieben: 'Signed',
   statusVersendet: 'Sent',
   abtretungserklaerung: 'Insurance Assignment',
   abtretungserklaerungTitle: 'Insurance Assignment',

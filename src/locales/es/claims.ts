@@ -24,7 +24,6 @@ export const claims: typeof german = {
   abtretungConsentPara2:
     'El taller de reparación queda autorizado a liquidar los costes de reparación directamente con la aseguradora. Si la aseguradora no asume los costes o los asume solo en parte, el titular del vehículo sigue obligado a pagar el importe pendiente.',
   statusErstellt: 'Creada',
-  statusUnterschrieben: 'Firmada',
   statusVersendet: 'Enviada',
   abtretungserklaerung: 'Declaración de cesión',
   abtretungserklaerungTitle: 'Declaración de cesión',

@@ -24,7 +24,6 @@ export const claims: typeof german = {
   abtretungConsentPara2:
     "L'entreprise de réparation est autorisée à régler les frais de réparation directement avec la compagnie d'assurance. Si l'assurance ne prend pas en charge les frais en totalité ou en partie, le propriétaire du véhicule reste tenu au paiement des créances ouvertes.",
   statusErstellt: 'Créé',
-  statusUnterschrieben: 'Signé',
   statusVersendet: 'Envoyé',
   abtretungserklaerung: 'Déclaration de cession',
   abtretungserklaerungTitle: 'Déclaration de cession',

@@ -24,7 +24,6 @@ export const claims: typeof german = {
   abtretungConsentPara2:
     "L'azienda di riparazione è autorizzata a conteggiare i costi di riparazione direttamente con l'assicurazione. Se l'assicurazione non si assume i costi o li assume solo in parte, il detentore del veicolo resta tenuto al pagamento degli importi ancora dovuti.",
   statusErstellt: 'Creato',
-  statusUnterschrieben: 'Firmato',
   statusVersendet: 'Inviato',
   abtretungserklaerung: 'Dichiarazione di cessione',
   abtretungserklaerungTitle: 'Dichiarazione di cessione',

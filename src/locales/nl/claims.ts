@@ -24,7 +24,6 @@ export const claims: typeof german = {
   abtretungConsentPara2:
     'Het reparatiebedrijf is gerechtigd de reparatiekosten rechtstreeks met de verzekering af te rekenen. Als de verzekering de kosten niet of slechts gedeeltelijk vergoedt, blijft de eigenaar van het voertuig verplicht de openstaande vorderingen te betalen.',
   statusErstellt: 'Aangemaakt',
-  statusUnterschrieben: 'Ondertekend',
   statusVersendet: 'Verzonden',
   abtretungserklaerung: 'Overdrachtsverklaring',
   abtretungserklaerungTitle: 'Overdrachtsverklaring',

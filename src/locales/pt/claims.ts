@@ -23,7 +23,6 @@ export const claims: typeof german = {
   abtretungConsentPara2:
     'A oficina fica autorizada a cobrar os custos de reparo diretamente da seguradora. Se a seguradora não assumir os custos ou assumi-los apenas em parte, o proprietário do veículo continua obrigado a pagar o valor em aberto.',
   statusErstellt: 'Criada',
-  statusUnterschrieben: 'Assinada',
   statusVersendet: 'Enviada',
   abtretungserklaerung: 'Cessão de crédito',
   abtretungserklaerungTitle: 'Cessão de crédito',

@@ -23,7 +23,7 @@ type Props = {
 /** How a subcontractor is paid. The figures of the other ways stay for whoever comes back to them. */
 export function PaymentModelFields({ label, hint, types, percentage, model, onChange }: Props) {
   const { t } = useI18n()
-  const hasNoUnits = countsHours(useRegion())
+  const isInHours = countsHours(useRegion())
   const change = (changes: PaymentModel) => onChange({ ...model, ...changes })
   const labels = {
     aw_rate: t.subPayModelAwRate,
@@ -51,9 +51,7 @@ export function PaymentModelFields({ label, hint, types, percentage, model, onCh
         <NumberField
           min={0}
           label={t.subAwRateLabel}
-          hint={
-            hasNoUnits ? t.subPayModelAwRateHint.replace(/ \(.*\)/, '') : t.subPayModelAwRateHint
-          }
+          hint={isInHours ? t.pdfStundenansatz : t.subPayModelAwRateHint}
           placeholder="145"
           value={model.awRate}
           onChange={(awRate) => change({ awRate })}
