@@ -4,6 +4,7 @@ import { formatNumber } from '../../engine/format'
 import type { CurrencyFormat } from '../../engine/types'
 import { useI18n } from '../../locales/LocaleProvider'
 import { Button } from '../../ui/Button'
+import { cx } from '../../ui/cx'
 import { DateField } from '../../ui/DateField'
 import { IconButton } from '../../ui/IconButton'
 import { NumberField } from '../../ui/NumberField'
@@ -78,13 +79,19 @@ export function ManualLineFields({ lines, totals, format, date, onChange }: Prop
             />
             <output
               aria-label={t.manualInvoiceColTotal}
-              className="h-control self-end text-right leading-(--spacing-control) tabular-nums"
+              className={cx(
+                'h-control text-right leading-(--spacing-control) tabular-nums',
+                index === 0 && BELOW_LABELS,
+              )}
             >
               {formatNumber(totals[index] ?? 0, format)}
             </output>
             <IconButton
               icon={X}
-              className="self-end max-sm:col-start-4 max-sm:row-start-1 max-sm:justify-self-end"
+              className={cx(
+                'max-sm:col-start-4 max-sm:row-start-1 max-sm:justify-self-end',
+                index === 0 && BELOW_LABELS,
+              )}
               label={t.manualInvoiceRemoveRow}
               disabled={lines.length === 1}
               onClick={() => onChange(lines.filter((_, at) => at !== index))}
@@ -98,6 +105,9 @@ export function ManualLineFields({ lines, totals, format, date, onChange }: Prop
     </section>
   )
 }
+
+/** Beside the boxes, also where a remark stands below one of them. */
+const BELOW_LABELS = 'mt-5'
 
 const LINE =
   'grid grid-cols-[1fr_3rem_4.75rem_4.5rem] gap-2 sm:grid-cols-[1fr_8rem_5rem_7rem_6rem_2rem]'
