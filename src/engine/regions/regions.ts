@@ -160,6 +160,9 @@ export const isNumberedWithoutVat = (region: Maybe<string>) =>
 /** The work on dents is told in hours there, not in work units. */
 export const countsHours = (region: Maybe<string>) => region === 'AT' || region === 'AU'
 
+/** Why something was credited stands on the credit note there, or in its e-invoice. */
+export const tellsCreditReason = (region: Maybe<string>) => region === 'AU' || region === 'DE'
+
 /** Where a business of the region is as long as it doesn't say. */
 export function getDefaultCountry(region: Maybe<string>): RegionCode {
   return getRegionConfig(region)?.id ?? 'CH'

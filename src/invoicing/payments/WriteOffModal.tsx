@@ -1,5 +1,6 @@
 import { useState } from 'react'
 import { getCurrencyFormat } from '../../engine/currencies'
+import { tellsCreditReason } from '../../engine/regions/regions'
 import { getVatLabel } from '../../engine/regions/regionTexts'
 import { useI18n } from '../../locales/LocaleProvider'
 import { WRITE_OFF_REASON_LABEL_KEYS } from '../../records/invoices/writeOffReasons'
@@ -27,7 +28,8 @@ export function WriteOffModal() {
 
 function Rest({ owed }: { owed: OwedInvoice }) {
   const { t } = useI18n()
-  const tax = getVatLabel(t, useRegion())
+  const region = useRegion()
+  const tax = getVatLabel(t, region)
   const { id, invoice, balance } = owed
   // An invoice takes one credit note.
   const canCredit = !invoice.creditedByInvoiceId
@@ -78,7 +80,12 @@ function Rest({ owed }: { owed: OwedInvoice }) {
           options={REASONS.map(([value, key]) => ({ value, label: t[key] }))}
           onChange={setReason}
         />
-        <TextField label={t.paymentNoteLabel} value={note} onChange={setNote} />
+        <TextField
+          label={t.paymentNoteLabel}
+          hint={treatment === 'credit_note' && tellsCreditReason(region) && t.creditReasonTold}
+          value={note}
+          onChange={setNote}
+        />
         <RadioGroup
           label={t.writeOffTreatmentLabel}
           value={treatment}

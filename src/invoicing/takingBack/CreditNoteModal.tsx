@@ -1,12 +1,12 @@
 import { useState } from 'react'
 import { formatMoney } from '../../engine/format'
-import { isEuEngineRegion } from '../../engine/regions/regions'
+import { isEuEngineRegion, tellsCreditReason } from '../../engine/regions/regions'
 import { useI18n } from '../../locales/LocaleProvider'
-import { useSettings } from '../../storage/stores/settings'
 import { Button } from '../../ui/Button'
 import { Dialog } from '../../ui/Dialog'
 import { NumberField } from '../../ui/NumberField'
 import { RadioGroup } from '../../ui/RadioGroup'
+import { useRegion } from '../../ui/region'
 import { TextArea } from '../../ui/TextArea'
 import { formatOfInvoice } from '../formatOfInvoice'
 import { creditNoteTarget } from '../questions'
@@ -21,7 +21,8 @@ type Props = { invoice: NonNullable<ReturnType<typeof creditNoteTarget.use>> }
 
 function Credit({ invoice }: Props) {
   const { t } = useI18n()
-  const isEU = useSettings(({ region }) => isEuEngineRegion(region))
+  const region = useRegion()
+  const isEU = isEuEngineRegion(region)
   const [extent, setExtent] = useState<'all' | 'part'>('all')
   const [amount, setAmount] = useState<number>()
   const [typedReason, setReason] = useState('')
@@ -92,6 +93,7 @@ function Credit({ invoice }: Props) {
         className="mt-3"
         label={t.gutschriftGrund}
         placeholder={t.creditReasonPlaceholder}
+        hint={tellsCreditReason(region) && t.creditReasonTold}
         error={isChecked && !reason ? t.gutschriftGrundPflicht : undefined}
         value={typedReason}
         onChange={setReason}

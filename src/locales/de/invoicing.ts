@@ -125,6 +125,7 @@ export const invoicing = {
   creditReasonPlaceholder: 'z.B. Rechnungskorrektur, Kundenreklamation, Leistung nicht erbracht...',
   gutschriftGrund: 'Grund der Gutschrift',
   gutschriftGrundPflicht: 'Bitte Grund angeben.',
+  creditReasonTold: 'Der Kunde bekommt diesen Text zu lesen.',
   quittungStornieren: 'Quittung stornieren',
   rechnungStornieren: 'Rechnung stornieren',
   rentalStornieren: 'Mietvertrag stornieren',

@@ -124,6 +124,7 @@ export const invoicing: typeof german = {
   creditReasonPlaceholder: 'e.g. correction, complaint, service not provided...',
   gutschriftGrund: 'Reason for Credit',
   gutschriftGrundPflicht: 'Please state a reason.',
+  creditReasonTold: 'The customer gets to read this text.',
   quittungStornieren: 'Cancel Receipt',
   rechnungStornieren: 'Cancel Invoice',
   rentalStornieren: 'Cancel Rental Agreement',

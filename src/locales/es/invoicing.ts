@@ -129,6 +129,7 @@ export const invoicing: typeof german = {
   creditReasonPlaceholder: 'p. ej. corrección, reclamación, servicio no prestado...',
   gutschriftGrund: 'Motivo de la nota de crédito',
   gutschriftGrundPflicht: 'Indique el motivo.',
+  creditReasonTold: 'El cliente puede leer este texto.',
   quittungStornieren: 'Anular recibo',
   rechnungStornieren: 'Anular factura',
   rentalStornieren: 'Anular contrato de alquiler',

@@ -129,6 +129,7 @@ export const invoicing: typeof german = {
   creditReasonPlaceholder: 'p. ex. correction, réclamation, prestation non fournie...',
   gutschriftGrund: 'Motif de la note de crédit',
   gutschriftGrundPflicht: 'Veuillez indiquer un motif.',
+  creditReasonTold: 'Le client peut lire ce texte.',
   quittungStornieren: 'Annuler la quittance',
   rechnungStornieren: 'Annuler la facture',
   rentalStornieren: 'Annuler le contrat de location',

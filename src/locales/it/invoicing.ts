@@ -128,6 +128,7 @@ export const invoicing: typeof german = {
   creditReasonPlaceholder: 'ad es. correzione, reclamo, prestazione non fornita...',
   gutschriftGrund: 'Motivo della nota di credito',
   gutschriftGrundPflicht: 'Indicare il motivo.',
+  creditReasonTold: 'Il cliente può leggere questo testo.',
   quittungStornieren: 'Annulla ricevuta',
   rechnungStornieren: 'Annulla fattura',
   rentalStornieren: 'Annulla contratto di noleggio',

@@ -126,6 +126,7 @@ export const invoicing: typeof german = {
   creditReasonPlaceholder: 'bijv. correctie, klacht, dienst niet geleverd...',
   gutschriftGrund: 'Reden van de creditnota',
   gutschriftGrundPflicht: 'Geef een reden op.',
+  creditReasonTold: 'De klant krijgt deze tekst te lezen.',
   quittungStornieren: 'Kwitantie annuleren',
   rechnungStornieren: 'Factuur annuleren',
   rentalStornieren: 'Huurovereenkomst annuleren',

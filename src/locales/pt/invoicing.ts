@@ -125,6 +125,7 @@ export const invoicing: typeof german = {
   creditReasonPlaceholder: 'ex.: correção, reclamação, serviço não prestado...',
   gutschriftGrund: 'Motivo da nota de crédito',
   gutschriftGrundPflicht: 'Informe o motivo.',
+  creditReasonTold: 'O cliente pode ler este texto.',
   quittungStornieren: 'Cancelar recibo',
   rechnungStornieren: 'Cancelar fatura',
   rentalStornieren: 'Cancelar contrato de aluguel',
