@@ -68,5 +68,4 @@ const LIST =
   'flex shrink-0 gap-1 border-rule max-sm:overflow-x-auto max-sm:border-b max-sm:px-4 max-sm:pb-2 max-sm:[scrollbar-width:none] sm:w-52 sm:flex-col sm:overflow-y-auto sm:border-r sm:px-2 sm:pb-2'
 const TAB =
   'flex min-h-9 shrink-0 items-center gap-2 rounded-md px-3 text-left text-ink-soft transition-colors hover:bg-quiet hover:text-ink data-active:bg-accent-soft data-active:font-semibold data-active:text-ink coarse:min-h-control'
-const PANE =
-  'min-h-0 flex-1 space-y-3 overflow-y-auto overscroll-contain bg-desk py-3 outline-none sm:px-3'
+const PANE = 'min-h-0 flex-1 space-y-3 overflow-y-auto overscroll-contain bg-desk p-3 outline-none'

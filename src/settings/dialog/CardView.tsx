@@ -2,6 +2,7 @@ import { type ComponentProps, memo, useLayoutEffect, useRef, useState } from 're
 import { useI18n } from '../../locales/LocaleProvider'
 import { useSettings } from '../../storage/stores/settings'
 import { Card } from '../../ui/Card'
+import { cx } from '../../ui/cx'
 import { LazyPart } from '../../ui/LazyPart'
 import { Section } from '../../ui/Section'
 import { cardTitle } from '../cardTitle'
@@ -20,7 +21,8 @@ export const CardView = memo(function CardView({ card, isWanted, wantedLabel }: 
   const isMarked = useMark(place, isWanted, wantedLabel)
   const frame: ComponentProps<typeof Card> = {
     ref: place,
-    className: isMarked ? 'scroll-mt-3 ring-3 ring-amber-400' : 'scroll-mt-3',
+    // On the phone cards reach the edges.
+    className: cx('scroll-mt-3 max-sm:-mx-3', isMarked && 'ring-3 ring-amber-400'),
   }
   if (card.drawsTitle) {
     return (
