@@ -6,7 +6,6 @@ import { AllRowsBox, RowBox } from '../../lists/SelectBox'
 import { showPage } from '../../lists/selection'
 import { useHighlightedRow } from '../../lists/useHighlightedRow'
 import { useI18n } from '../../locales/LocaleProvider'
-import { cx } from '../../ui/cx'
 import { RowNames } from '../../ui/RowNames'
 import { type Column, Table } from '../../ui/Table'
 import { useMediaQuery } from '../../ui/useMediaQuery'
@@ -62,19 +61,10 @@ export const InvoiceTable = memo(function InvoiceTable({ rows, parts }: Props) {
       header: t.kunde,
       cell: (row) => (
         <>
-          <RowNames>
-            <CustomerName {...row} />
-            <span
-              className={cx(
-                'flex min-w-0 flex-auto items-center gap-x-3',
-                // In a narrow window the cars stand below each other, not only some of them.
-                row.job && 'max-xl:basis-full',
-              )}
-            >
-              <InvoicedCar {...row} />
-              <span className="ml-auto">
-                <InvoiceMarks {...row} signs={signs} />
-              </span>
+          <RowNames name={<CustomerName {...row} />}>
+            <InvoicedCar {...row} />
+            <span className="ml-auto">
+              <InvoiceMarks {...row} signs={signs} />
             </span>
           </RowNames>
           <WaitingAmount {...row} />

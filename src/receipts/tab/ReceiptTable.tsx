@@ -54,8 +54,7 @@ export const ReceiptTable = memo(function ReceiptTable({ rows, sort, onSort }: P
       id: 'customer',
       header: t.kunde,
       cell: (receipt) => (
-        <RowNames>
-          <CustomerName {...receipt} />
+        <RowNames name={<CustomerName {...receipt} />}>
           <ReceiptMarks {...receipt} />
           <ReceiptDetail {...receipt} />
         </RowNames>

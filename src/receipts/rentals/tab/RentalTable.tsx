@@ -77,8 +77,7 @@ export const RentalTable = memo(function RentalTable({
       id: 'customer',
       header: `${t.kunde} · ${t.rentalVehicleLabel}`,
       cell: (rental) => (
-        <RowNames>
-          <CustomerName {...rental} />
+        <RowNames name={<CustomerName {...rental} />}>
           <LentCar {...rental} />
         </RowNames>
       ),
