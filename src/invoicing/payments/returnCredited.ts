@@ -25,13 +25,13 @@ const findHolder = (invoices: Invoices, isMeant: (paymentId: string) => boolean)
  * paid by money that the customer has again. Gives what is open by it, to be told.
  */
 export async function returnCredited(creditNoteId: string, status: DocumentStatus | undefined) {
-  const invoices = await estimateRepo.listInvoices()
-  const creditNote = invoices.find(({ id }) => id === creditNoteId)
-  const credited = invoices.find(({ id }) => id === creditNote?.creditNoteForInvoiceId)
+  const creditNote = await estimateRepo.getInvoice(creditNoteId)
   const isPaid = status === 'Gutschrift bezahlt'
-  if (!creditNote || !credited || !isInvoiceCancelled(credited)) return undefined
-  if (isInvoicePaid(creditNote) === isPaid) return undefined
+  if (!creditNote?.creditNoteForInvoiceId || isInvoicePaid(creditNote) === isPaid) return undefined
+  const credited = await estimateRepo.getInvoice(creditNote.creditNoteForInvoiceId)
+  if (!credited || !isInvoiceCancelled(credited)) return undefined
   refuseCancelled(creditNote)
+  const invoices = await estimateRepo.listInvoices()
   return isPaid ? giveBack(creditNote, credited, invoices) : takeBackReturn(credited, invoices)
 }
 
