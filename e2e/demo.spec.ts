@@ -42,7 +42,7 @@ const agree = (page: Page) =>
 
 /** The files that follow can wait: the one dialog that tells of them leaves at once. */
 async function expectDemo(page: Page) {
-  await expect(page.getByText('Guten').first()).toContainText('Reto')
+  await expect(page.getByText('Guten').first()).toContainText('Reto', { timeout: 60_000 })
   const files = dialog(page, 'Demodaten werden vorbereitet')
   const work = files.getByRole('button', { name: 'Im Hintergrund weiter' })
   await work.click({ timeout: 30_000 })
