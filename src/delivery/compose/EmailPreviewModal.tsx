@@ -20,6 +20,7 @@ import { RecipientFields } from './RecipientFields'
 import { ReportMemory } from './ReportMemory'
 import { sendOpenMail } from './sendOpenMail'
 import { useIsSending } from './useIsSending'
+import { writeLetter } from './writeLetter'
 
 export function EmailPreviewModal() {
   const mail = shownMail.use()
@@ -117,7 +118,15 @@ function keepFromSending(event: KeyboardEvent) {
   if (event.key === 'Enter' && isInField && !event.ctrlKey && !event.metaKey) event.preventDefault()
 }
 
-const TYPED = ['to', 'cc', 'subject', 'body'] as const
+/** Whoever only looked at other letters, or at both tones, has typed nothing. */
+function isTextEdited(mail: MailDraft, draft: MailDraft) {
+  const isProposed = [draft, ...(draft.letters ?? [])].some((letter) =>
+    TONES.some((tone) => {
+      const { subject, body } = writeLetter(letter, tone)
+      return subject === mail.subject && body === mail.body
+    }),
+  )
+  return !isProposed || mail.to !== draft.to || (mail.cc ?? '') !== (draft.cc ?? '')
+}
 
-const isTextEdited = (mail: MailDraft, draft: MailDraft) =>
-  TYPED.some((field) => (mail[field] ?? '') !== (draft[field] ?? ''))
+const TONES = [undefined, 'formal', 'informal'] as const

@@ -1,15 +1,10 @@
 import { useI18n } from '../../locales/LocaleProvider'
 import { DUNNING_STATUS_LABEL_KEYS, type Reminder } from '../../records/invoices/dunningLevels'
 import { Select } from '../../ui/Select'
-import type { MailDraft, ReminderLetter } from '../mailDraft'
+import type { ReminderLetter } from '../mailDraft'
 import { askToReplaceText } from './askToReplaceText'
 import type { MailPartProps } from './RecipientFields'
-
-/** As it stands in the mail until somebody types. */
-function writeLetter({ subject, body, toneVariants }: ReminderLetter, { tone }: MailDraft) {
-  if (!tone || !toneVariants) return { subject, body }
-  return { subject: toneVariants.subjects[tone], body: toneVariants[tone] }
-}
+import { writeLetter } from './writeLetter'
 
 /** Proposed is the next letter. Who only sends the last one again chooses that, and no level rises. */
 export function LetterChoice({
@@ -24,12 +19,12 @@ export function LetterChoice({
   async function choose(chosen: Reminder) {
     const letter = letters.find(({ reminder }) => reminder === chosen)
     if (!letter || !documents) return
-    const written = current && writeLetter(current, mail)
+    const written = current && writeLetter(current, mail.tone)
     const isTyped = written && (written.subject !== mail.subject || written.body !== mail.body)
     if (isTyped && !(await askToReplaceText(t.mailReminderLetter))) return
     const { reminder, toneVariants } = letter
     onChange({
-      ...writeLetter(letter, mail),
+      ...writeLetter(letter, mail.tone),
       toneVariants,
       documents: { ...documents, reminder },
     })
