@@ -7,7 +7,7 @@ export const data = translateSection<typeof german>()({
     'data-backup': {
       title: 'Fazer e restaurar um backup',
       search:
-        'backup cópia de segurança salvar guardar dados backup completo diário semanal automático zip restaurar recuperar importação computador quebrou disco rígido com defeito dados sumiram perdidos relatório excluído novo computador novo dispositivo mudar de computador faltam fotos exportar contatos importar unir substituir _record.json _backups navegador browser chrome edge firefox safari sem instalação web instalar o programa passar para o programa',
+        'novo computador backup cópia de segurança salvar guardar dados backup completo diário semanal automático zip restaurar recuperar importação computador quebrou disco rígido com defeito dados sumiram perdidos relatório excluído novo computador novo dispositivo mudar de computador faltam fotos exportar contatos importar unir substituir _record.json _backups navegador browser chrome edge firefox safari sem instalação web instalar o programa passar para o programa',
       content: [
         {
           text: 'O programa instalado salva os seus dados sozinho todos os dias e todas as semanas. No navegador, quem salva é você.',
