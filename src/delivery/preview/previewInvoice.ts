@@ -1,9 +1,18 @@
 import { Download, Mail, Printer } from 'lucide-react'
 import { nameInvoiceKind } from '../../documents/invoicePdf/invoiceFileName'
+import { describePaper } from '../../records/invoices/describePaper'
+import type { InvoiceRecord } from '../../records/types/invoice'
 import { previewTarget } from '../../state/previewTarget'
 import { estimateRepo } from '../../storage/repository/estimateRepo'
 import { currentTexts } from '../../storage/stores/currentTexts'
 import { showToast } from '../../ui/toasts'
+
+/** What was entered into its jobs may have gone along: then the page beside the paper is renewed. */
+async function showNewest(shown: InvoiceRecord) {
+  const invoice = await estimateRepo.getInvoice(shown.id)
+  const isOutdated = invoice && describePaper(invoice) !== describePaper(shown)
+  if (isOutdated && previewTarget.get()) await previewInvoicePDF(shown.id)
+}
 
 /** An invoice as it would be printed, drafts too. */
 export async function previewInvoicePDF(id: string) {
@@ -15,12 +24,18 @@ export async function previewInvoicePDF(id: string) {
     {
       icon: Download,
       label: t.download,
-      run: async () => (await import('../files/downloadInvoicePDF')).downloadInvoicePDF(id),
+      async run() {
+        await (await import('../files/downloadInvoicePDF')).downloadInvoicePDF(id)
+        await showNewest(invoice)
+      },
     },
     {
       icon: Printer,
       label: t.drucken,
-      run: async () => (await import('../files/printInvoicePDF')).printInvoicePDF(id),
+      async run() {
+        await (await import('../files/printInvoicePDF')).printInvoicePDF(id)
+        await showNewest(invoice)
+      },
       isPrint: true,
     },
     {
