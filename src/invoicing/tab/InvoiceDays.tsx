@@ -16,11 +16,14 @@ export const InvoiceDay = ({ invoice }: InvoiceRow) => (
  * Counted from the day on which the customer got the invoice; as long as nobody noted that, it is the
  * printed one. Without a heading above it has a label.
  */
-export function DueDay({ invoice, isOverdue, label }: InvoiceRow & { label?: string }) {
+export function DueDay({ invoice, balance, isOverdue, label }: InvoiceRow & { label?: string }) {
   const settings = useSettings()
   const { deliveryDueDateIso, dueDateIso } = resolvePaymentTerms(invoice, settings)
   const day = deliveryDueDateIso ?? dueDateIso
   if (isCreditNote(invoice) || !invoice.invoiceNumber || !day) return null
+  // Beside "Storniert" or "Bezahlt", a day that is called due reads as a demand.
+  const isSettled = invoice.invoiceStatus === 'Storniert' || balance.outstanding === 0
+  if (label && isSettled) return null
   return (
     <span
       className={cx('whitespace-nowrap tabular-nums', isOverdue && 'font-semibold text-red-700')}
