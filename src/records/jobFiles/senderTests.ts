@@ -1,3 +1,4 @@
+import { pickFields } from '../../utils/pickFields'
 import { foldCase, normalizeName } from '../../utils/textMatching'
 import type { EstimateRecord } from '../types/estimate'
 import type { ForwardParty, OriginatedBySub } from '../types/partnerWork'
@@ -56,11 +57,9 @@ export const resendTargetIsSameJob = ({ job }: About, stored: EstimateRecord) =>
 
 /** How a subcontractor is named on papers for him; nothing where he tells nothing. */
 export function subBrandingFromSender(sender: ManifestSender): OriginatedBySub['subBranding'] {
-  const { contact: contactPerson, email, phone, street, postalCode, city, country } = sender
-  const { state, vatNumber } = sender
-  const fields = {
-    ...{ contactPerson, email, phone, street, postalCode, city, state, country, vatNumber },
-  }
+  const { contact: contactPerson, email, phone, country, vatNumber } = sender
+  const place = pickFields(sender, ['street', 'postalCode', 'city', 'state'])
+  const fields = { contactPerson, email, phone, ...place, country, vatNumber }
   const told = Object.entries(fields).filter(([, text]) => text)
   return told.length > 0 ? Object.fromEntries(told) : undefined
 }
