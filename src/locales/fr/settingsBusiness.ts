@@ -2,14 +2,14 @@ import { CHOOSE_LANGUAGE } from '../chooseLanguage'
 import type { settingsBusiness as german } from '../de/settingsBusiness'
 
 export const settingsBusiness: typeof german = {
-  vatRateJobsTitle: 'Ordres avec un autre taux de TVA',
+  vatRateJobsTitle: 'Mandats avec un autre taux de TVA',
   vatRateJobsText:
-    'Les nouveaux ordres sont calculés à {satz} %. Ceux-ci ont un autre taux et ne sont pas encore facturés. Ceux qui sont cochés passent à {satz} %, avec un nouveau total.',
+    'Les nouveaux mandats sont calculés à {satz} %. Ceux-ci ont un autre taux et ne sont pas encore facturés. Ceux qui sont cochés passent à {satz} %, avec un nouveau total.',
   vatRateJobsOpen: 'Pas encore exécutés',
   vatRateJobsDone: 'Exécutés ou avec une date de réparation',
   vatRateJobsApply: 'Appliquer le taux',
-  vatRateJobsNone: 'Tous les ordres non encore facturés ont ce taux.',
-  vatRateJobsButton: 'Ordres avec un autre taux',
+  vatRateJobsNone: 'Tous les mandats non encore facturés ont ce taux.',
+  vatRateJobsButton: 'Mandats avec un autre taux',
   'settings.nav.betrieb': 'Entreprise',
   'settings.nav.finanzen': 'Finances',
   'settings.nav.dokumente': 'Documents',
@@ -241,9 +241,9 @@ export const settingsBusiness: typeof german = {
   'settings.effect.newJobs':
     'Valable pour les nouveaux mandats. Les mandats existants ne changent pas.',
   'settings.effect.nextSave':
-    'Valable aussi pour les dossiers existants dès qu’ils sont de nouveau enregistrés.',
+    'Valable aussi pour les mandats existants dès qu’ils sont de nouveau enregistrés.',
   'settings.effect.documents':
-    'Valable pour tous les documents créés à partir de maintenant, aussi ceux d’anciens dossiers. Ce qui est envoyé ne change pas.',
+    'Valable pour tous les documents créés à partir de maintenant, aussi ceux d’anciens mandats. Ce qui est envoyé ne change pas.',
   'settings.effect.nextDocument': 'Valable dès le prochain document de ce type.',
   'settings.effect.statistics': 'Modifie aussi les mois passés dans les statistiques.',
   'settings.effect.device': 'Valable uniquement sur cet appareil.',

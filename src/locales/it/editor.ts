@@ -579,7 +579,7 @@ export const editor: typeof german = {
   settings: 'Impostazioni',
   onePanel: '1 componente',
   photoShowOneMore: '+ Mostra un’altra foto',
-  jobIsArchived: "L'ordine è archiviato e non compare in nessun elenco.",
+  jobIsArchived: "L'incarico è archiviato e non compare in nessun elenco.",
   jobDeletedElsewhere:
-    'Questo ordine è stato eliminato nel frattempo. «Salva» lo crea di nuovo con i dati qui visibili.',
+    'Questo incarico è stato eliminato nel frattempo. «Salva» lo crea di nuovo con i dati qui visibili.',
 }

@@ -278,10 +278,10 @@ export const lists: typeof german = {
   duplicateRentalNumberTitle: 'Numero di contratto di noleggio {number} assegnato due volte',
   duplicatePaperNumberHint:
     'Due dispositivi hanno assegnato lo stesso numero senza sapere l’uno dell’altro. Annulli uno dei due documenti e lo emetta di nuovo.',
-  duplicateReceiptsTitle: 'Ordine {job} quietanzato due volte',
+  duplicateReceiptsTitle: 'Incarico {job} quietanzato due volte',
   duplicateReceiptsHint:
-    'Due dispositivi hanno quietanzato lo stesso ordine. Annulli la quietanza in più, affinché l’incasso conti una volta sola.',
-  duplicateReceiptedTitle: 'Ordine {job} quietanzato e fatturato',
+    'Due dispositivi hanno quietanzato lo stesso incarico. Annulli la quietanza in più, affinché l’incasso conti una volta sola.',
+  duplicateReceiptedTitle: 'Incarico {job} quietanzato e fatturato',
   duplicateReceiptedHint:
     'Il cliente ha una quietanza e dovrebbe pagare di nuovo. Annulli la fattura.',
   duplicateKeepsBadge: '✓ resta',

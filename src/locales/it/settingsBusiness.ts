@@ -2,14 +2,14 @@ import { CHOOSE_LANGUAGE } from '../chooseLanguage'
 import type { settingsBusiness as german } from '../de/settingsBusiness'
 
 export const settingsBusiness: typeof german = {
-  vatRateJobsTitle: 'Ordini con un’altra aliquota',
+  vatRateJobsTitle: 'Incarichi con un’altra aliquota',
   vatRateJobsText:
-    'I nuovi ordini sono calcolati al {satz} %. Questi hanno un’altra aliquota e non sono ancora fatturati. Quelli selezionati passano al {satz} %, con un nuovo totale.',
+    'I nuovi incarichi sono calcolati al {satz} %. Questi hanno un’altra aliquota e non sono ancora fatturati. Quelli selezionati passano al {satz} %, con un nuovo totale.',
   vatRateJobsOpen: 'Non ancora eseguiti',
   vatRateJobsDone: 'Eseguiti o con data di riparazione',
   vatRateJobsApply: 'Applica aliquota',
-  vatRateJobsNone: 'Tutti gli ordini non ancora fatturati hanno questa aliquota.',
-  vatRateJobsButton: 'Ordini con un’altra aliquota',
+  vatRateJobsNone: 'Tutti gli incarichi non ancora fatturati hanno questa aliquota.',
+  vatRateJobsButton: 'Incarichi con un’altra aliquota',
   'settings.nav.betrieb': 'Azienda',
   'settings.nav.finanzen': 'Finanze',
   'settings.nav.dokumente': 'Documenti',

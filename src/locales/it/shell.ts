@@ -150,7 +150,7 @@ export const shell: typeof german = {
   kvConvertedToRapport: 'Preventivo accettato — trasferito come rapporto di lavoro {reportNumber}.',
   linkedInvoiceNewCustomer: 'La fattura {nummer} sarà poi intestata a {kunde}.',
   linkedInvoiceKeepsCustomer:
-    "La fattura {nummer} resta intestata a {kunde}; solo l'importo segue l'ordine. Per un altro destinatario va annullata e creata di nuovo.",
+    "La fattura {nummer} resta intestata a {kunde}; solo l'importo segue l'incarico. Per un altro destinatario va annullata e creata di nuovo.",
   linkedInvoiceEditWarning:
     'Questo rapporto è collegato a una fattura. Dopo il salvataggio la fattura viene aggiornata automaticamente.',
   lockedFinancialChangeBlocked:
