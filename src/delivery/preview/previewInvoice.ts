@@ -2,16 +2,17 @@ import { Download, Mail, Printer } from 'lucide-react'
 import { nameInvoiceKind } from '../../documents/invoicePdf/invoiceFileName'
 import { describePaper } from '../../records/invoices/describePaper'
 import type { InvoiceRecord } from '../../records/types/invoice'
-import { previewTarget } from '../../state/previewTarget'
+import { type DocumentPreview, previewTarget } from '../../state/previewTarget'
 import { estimateRepo } from '../../storage/repository/estimateRepo'
 import { currentTexts } from '../../storage/stores/currentTexts'
 import { showToast } from '../../ui/toasts'
 
 /** What was entered into its jobs may have gone along: then the page beside the paper is renewed. */
-async function showNewest(shown: InvoiceRecord) {
+async function showNewest(shown: InvoiceRecord, preview: DocumentPreview) {
   const invoice = await estimateRepo.getInvoice(shown.id)
   const isOutdated = invoice && describePaper(invoice) !== describePaper(shown)
-  if (isOutdated && previewTarget.get()) await previewInvoicePDF(shown.id)
+  // Whoever looks at another paper by now goes on with that.
+  if (isOutdated && previewTarget.get() === preview) await previewInvoicePDF(shown.id)
 }
 
 /** An invoice as it would be printed, drafts too. */
@@ -26,7 +27,7 @@ export async function previewInvoicePDF(id: string) {
       label: t.download,
       async run() {
         await (await import('../files/downloadInvoicePDF')).downloadInvoicePDF(id)
-        await showNewest(invoice)
+        await showNewest(invoice, preview)
       },
     },
     {
@@ -34,7 +35,7 @@ export async function previewInvoicePDF(id: string) {
       label: t.drucken,
       async run() {
         await (await import('../files/printInvoicePDF')).printInvoicePDF(id)
-        await showNewest(invoice)
+        await showNewest(invoice, preview)
       },
       isPrint: true,
     },
@@ -45,7 +46,7 @@ export async function previewInvoicePDF(id: string) {
       closesPreview: true,
     },
   ]
-  previewTarget.open({
+  const preview: DocumentPreview = {
     title: `${kind} ${invoice.invoiceNumber || t.draftPdfLabel}`,
     variants: [
       {
@@ -58,5 +59,6 @@ export async function previewInvoicePDF(id: string) {
         actions: invoice.invoiceNumber ? actions : [],
       },
     ],
-  })
+  }
+  previewTarget.open(preview)
 }
