@@ -127,7 +127,8 @@ function Panel({ items, ...place }: PanelProps) {
       collisionPadding={8}
       // On the phone a long one has the height of the screen, also where its button stands.
       collisionAvoidance={hasRoom ? undefined : { side: 'shift' }}
-      className="z-40 outline-none"
+      // Over a message, which on the phone would hide the last items.
+      className="z-60 outline-none"
     >
       <Base.Popup
         ref={focusFirstItem}

@@ -75,7 +75,8 @@ export function SuggestField<T extends Suggestion>({
           align="start"
           sideOffset={6}
           collisionPadding={8}
-          className="z-40 outline-none"
+          // A message must not hide what is suggested.
+          className="z-60 outline-none"
         >
           <Autocomplete.Popup className={POPUP}>
             <Autocomplete.List ref={list}>
