@@ -20,6 +20,7 @@ async function loadModules() {
     { clearContentHashCache },
     { scanVaultIntoDatabase },
     { hasVaultChangedSinceLastScan },
+    { forgetToldMarkers },
   ] = await Promise.all([
     import('../../storage/database'),
     import('../../storage/repository/estimateRepo'),
@@ -35,6 +36,7 @@ async function loadModules() {
     import('../records/mirrorRecords'),
     import('../scan/scanVaultIntoDatabase'),
     import('../scan/hasVaultChangedSinceLastScan'),
+    import('../upkeep/readMarkers'),
   ])
   attachJobFolders(async () => jobFolders)
   attachWorkFolderMirror(async () => mirror)
@@ -51,6 +53,7 @@ async function loadModules() {
     clearContentHashCache,
     scanVaultIntoDatabase,
     hasVaultChangedSinceLastScan,
+    forgetToldMarkers,
   }
 }
 
@@ -130,6 +133,7 @@ export async function createTestDevice<More extends object = object>(
       texts.clear()
       use()
       modules.forgetVersions()
+      modules.forgetToldMarkers()
       await Promise.all(modules.db.tables.map((table) => table.clear()))
     },
     /** What people do there, without the folder following. */

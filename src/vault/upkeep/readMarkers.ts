@@ -81,6 +81,9 @@ const changeKnown = (
 /** By this window. */
 const told: Tombstone[] = []
 
+/** For another database in the same window. */
+export const forgetToldMarkers = () => void told.splice(0)
+
 /**
  * Keeps what this device has told the others. The client of a cloud can lose its line before anybody
  * has read it: then it is written again.
