@@ -29,7 +29,10 @@ export function ListHeading({ hasInsurers, isTouched }: ListProps) {
           <PageBox className={AT_THE_EDGE} />
           <span className="sr-only">{t.status}</span>
         </Heading>
-        <Heading column="plate">{t.kennzeichen}</Heading>
+        {/* Without any plate there is no column to head. */}
+        <Heading column="plate" className="lg:mr-0!">
+          {t.kennzeichen}
+        </Heading>
         <Heading column="vehicle">{t.fahrzeug}</Heading>
         {hasInsurers && (
           <Heading column="marks" sort="insurance" className="max-xl:hidden">

@@ -2,7 +2,7 @@ import type { CSSProperties } from 'react'
 import type { EstimateRecord } from '../records/types/estimate'
 import { joinNameParts } from '../utils/joinTexts'
 import type { MarksOfRow } from './RowMarks'
-import { getAmountText, getCustomerName } from './rowTexts'
+import { getAmountText, getCustomerName, getPlateText } from './rowTexts'
 
 /**
  * One fixed grid for the heading and each row: a row that the browser leaves out while it is out of
@@ -88,7 +88,7 @@ export function measureColumns(
     ({ job }, index) => (marks[index] ?? 0) + measureText(job.insurance),
   )
   const numbers = jobs.map((job) => measureText(job.reportNumber))
-  const plates = jobs.map((job) => measureText(job.rego))
+  const plates = jobs.map((job) => measureText(getPlateText(job)))
   const amounts = jobs.map((job) => getAmountText(job, job.totalCHF, region).length)
   return {
     '--customer-width': widest(customers, { most: 384 }),
