@@ -82,6 +82,7 @@ export default defineConfig({
             // Hundreds of small files would cost a phone more than what stands in them.
             {
               name: roomOf,
+              debugName: 'rooms',
               test: (file) => IN_SCREENS.has(roomOf(file) ?? ''),
               minShareCount: 2,
             },
