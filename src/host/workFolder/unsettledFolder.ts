@@ -73,7 +73,9 @@ const SERVERS_STAY_MS = 10_000
 async function isUsable(trustMs: number) {
   if (isFolderUnsettled()) return false
   const holdsMs = isDesktopHost() ? trustMs : SERVERS_STAY_MS
-  return (await guardFolder(Date.now() - holdsMs)) !== 'changed'
+  const finding = await guardFolder(Date.now() - holdsMs)
+  // Another folder may have been chosen meanwhile, and the host uses that at once.
+  return finding !== 'changed' && !isFolderUnsettled()
 }
 
 /**
