@@ -19,14 +19,7 @@ import { useIsMenuOpen } from './RowMenu'
 import { RowTools } from './RowTools'
 import { pressAction, useIsRunning } from './rowActions'
 import { useRowParts } from './rowParts'
-import {
-  getAmountText,
-  getCustomerName,
-  getMatchedVin,
-  getPlateText,
-  getVin,
-  shortenVin,
-} from './rowTexts'
+import { getAmountText, getCustomerName, getMatchedVin, getVin, shortenVin } from './rowTexts'
 import { JobBox } from './SelectBox'
 import { StatusChoice } from './StatusChoice'
 import { enterRow, selectUpTo, toggleSelected, useIsSelecting, useSelection } from './selection'
@@ -251,7 +244,7 @@ function Vehicle({ job }: { job: EstimateRecord }) {
         title={plate || getVin(job)}
         className={cx(COLUMNS.plate, 'tabular-nums max-lg:empty:hidden')}
       >
-        {getPlateText(job)}
+        {plate || shortenVin(getVin(job))}
       </td>
       <td title={car} className={cx(COLUMNS.vehicle, 'max-lg:text-ink-soft truncate')}>
         {car}

@@ -2,7 +2,7 @@ import type { CSSProperties } from 'react'
 import type { EstimateRecord } from '../records/types/estimate'
 import { joinNameParts } from '../utils/joinTexts'
 import type { MarksOfRow } from './RowMarks'
-import { getAmountText, getCustomerName, getPlateText } from './rowTexts'
+import { getAmountText, getCustomerName } from './rowTexts'
 
 /**
  * One fixed grid for the heading and each row: a row that the browser leaves out while it is out of
@@ -40,6 +40,9 @@ function measureText(text = '') {
   if (!letters) return 0
   return 2 + letters.length * 8 - count(letters, NARROW) * 3.5 + count(letters, WIDE) * 2
 }
+
+/** Stands in for a missing plate. All are equally long. */
+const SHORT_VIN = '…000000'
 
 /** Marks are written smaller. */
 const SMALL = 0.85
@@ -88,7 +91,9 @@ export function measureColumns(
     ({ job }, index) => (marks[index] ?? 0) + measureText(job.insurance),
   )
   const numbers = jobs.map((job) => measureText(job.reportNumber))
-  const plates = jobs.map((job) => measureText(getPlateText(job)))
+  const plates = jobs.map((job) =>
+    measureText(job.rego || (job.estimatePayload?.vehicle?.chassisNr && SHORT_VIN)),
+  )
   const amounts = jobs.map((job) => getAmountText(job, job.totalCHF, region).length)
   return {
     '--customer-width': widest(customers, { most: 384 }),

@@ -22,9 +22,6 @@ export const getVin = ({ estimatePayload }: EstimateRecord) =>
 /** Its last digits are those that people compare. */
 export const shortenVin = (vin: string) => (vin.length > 6 ? `…${vin.slice(-6)}` : vin)
 
-/** The VIN stands in for a missing plate. */
-export const getPlateText = (job: EstimateRecord) => job.rego?.trim() || shortenVin(getVin(job))
-
 /** The VIN of a job that was found by it; without a plate it stands in the row anyway. */
 export function getMatchedVin(job: EstimateRecord, search: string) {
   const vin = getVin(job)
