@@ -69,7 +69,7 @@ test('a phone finds the folder of the office on its server, and the jobs in it',
   await expect(page.getByRole('dialog', { name: 'WebDAV' })).toBeHidden()
   await page.getByRole('button', { name: 'Abbrechen' }).click()
   await page.getByRole('button', { name: 'Kostenvoranschläge' }).click()
-  // A folder that is chosen anew while it is still being read is read again half a minute later.
+  // A folder that is chosen anew while it is still being read is read once more.
   await expect(page.getByText('KOST-007').first()).toBeVisible({ timeout: 45_000 })
   // Nothing was written beside the folder that was chosen.
   expect(await readdir(apache.share)).toEqual(['Garage #1'])

@@ -91,9 +91,13 @@ const REFUSED = {
 
 let running = 0
 let answeredAt = 0
+let restedAt = 0
 
 /** When the folder has last shown that it is there, in milliseconds since 1970. */
 export const folderAnsweredAt = () => answeredAt
+
+/** Whoever has read it meanwhile has missed something. `time` in milliseconds since 1970. */
+export const hasFolderRestedSince = (time: number) => restedAt >= time
 
 const resting =
   <Request, Body extends object>(
@@ -101,7 +105,10 @@ const resting =
     trustMs = 0,
   ) =>
   async (request: Request): Promise<HostReply<Body>> => {
-    if (!(await isUsable(trustMs))) return REFUSED as HostReply<Body>
+    if (!(await isUsable(trustMs))) {
+      restedAt = Date.now()
+      return REFUSED as HostReply<Body>
+    }
     running += 1
     try {
       const reply = await operation(request)

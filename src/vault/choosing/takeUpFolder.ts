@@ -3,6 +3,7 @@ import { isChoiceKept, markFolderSettled } from '../../host/workFolder/unsettled
 import { putDemoMark, readDemoMark } from '../../storage/demoMark'
 import { beginAnew } from '../../storage/runningWindows'
 import { currentTexts } from '../../storage/stores/currentTexts'
+import { requestVaultRescan } from '../running/requestVaultRescan'
 import { runLaunchVaultScan } from '../running/runLaunchVaultScan'
 import { fillWorkFolder } from '../seeding/fillWorkFolder'
 import { startWorkFolder } from '../startWorkFolder'
@@ -47,6 +48,8 @@ export async function takeUpFolder(choice: FolderChoice, plan: FolderPlan) {
 export async function beginUsing(plan: FolderPlan) {
   await startWorkFolder({ isNew: true })
   await runLaunchVaultScan()
+  // That reading may have begun before, and then it has met a folder that rested.
+  requestVaultRescan('chosen')
   if (plan !== 'fill') return
   await fillWorkFolder()
   // By then the folder of each job has its name of today.

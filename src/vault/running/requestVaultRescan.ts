@@ -1,7 +1,7 @@
 import { hasHostFileSystem } from '../../host/detect'
 import { useFolderRead } from './folderRead'
 
-type Trigger = 'tick-30s' | 'visibility' | 'open-record' | 'tab-switch'
+type Trigger = 'chosen' | 'tick-30s' | 'visibility' | 'open-record' | 'tab-switch'
 
 /** Nobody waits for it: what other devices wrote appears by itself. */
 export function requestVaultRescan(trigger: Trigger) {

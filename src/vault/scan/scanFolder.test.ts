@@ -1,6 +1,7 @@
 import 'fake-indexeddb/auto'
 import { beforeAll, beforeEach, expect, test, vi } from 'vitest'
 import { createMemoryVaultFs } from '../../host/testing/memoryVaultFs'
+import { UNSETTLED_FOLDER_KEY } from '../../host/workFolder/unsettledFolder'
 import type { VaultFs } from '../../host/workFolder/vaultFs'
 import { createTestDevice, type TestDevice } from '../testing/testDevices'
 
@@ -68,6 +69,28 @@ test('a change costs the other devices few questions, however large the folder i
   expect([isWhole, estimatesUpdated]).toEqual([false, 1])
   const count = calls.reduce((sum, { mock }) => sum + mock.calls.length, 0)
   expect(count).toBeLessThanOrEqual(10)
+})
+
+test('a folder that is chosen anew while it is read is read once more', async () => {
+  await saveJobs(a, '1', '2')
+  await a.write()
+  // Nobody has told of them: an earlier release, or somebody by hand.
+  await fs.removeVaultPath({ relativePath: '_index' })
+  const list = fs.listVaultDir
+  vi.spyOn(fs, 'listVaultDir').mockImplementation(async (request) => {
+    const reply = await list(request)
+    if (request.relativePath === '2026') {
+      localStorage.setItem(UNSETTLED_FOLDER_KEY, '{}')
+      setTimeout(() => localStorage.removeItem(UNSETTLED_FOLDER_KEY))
+    }
+    return reply
+  })
+  await b.scan({ isForced: true })
+  expect(await jobIds(b)).toEqual([])
+  fs.listVaultDir = list
+  expect(await b.hasChanged()).toBe(true)
+  await b.scan()
+  expect(await jobIds(b)).toEqual(['1', '2'])
 })
 
 test('a device whose clock is an hour ahead sees what is new at once', async () => {

@@ -1,4 +1,5 @@
 import { hasHostFileSystem } from '../../host/detect'
+import { hasFolderRestedSince } from '../../host/workFolder/unsettledFolder'
 import { getActiveAdapterLabel } from '../../host/workFolder/vaultAdapter'
 import type { VaultDirEntry } from '../../host/workFolder/vaultFs'
 import { listVaultDirectory } from '../../host/workFolder/vaultListing'
@@ -91,8 +92,11 @@ async function scanRecords(scan: Scan, expected: ScanMemory['waiting']) {
   )
   const cache = isCached ? await openScanCache(folder) : undefined
   const now = nowInFolder(news)
+  const beganAt = Date.now()
   const isComplete = await scanWholeFolder({ request, result, records, cache, now })
-  memory.isWalkDue = isComplete === null
+  // It may have been chosen anew meanwhile.
+  const hasRested = isComplete === false && hasFolderRestedSince(beganAt)
+  memory.isWalkDue = isComplete === null || hasRested
   memory.isAllSeen = isComplete === true && result.recordsFailed === 0
   // A folder that nobody may open is not looked for at every turn.
   memory.launches = isComplete ? 0 : LAUNCHES_BETWEEN_WALKS - 1
