@@ -1,24 +1,12 @@
 import { patchFields } from '../../utils/patchFields'
 import { pickFields } from '../../utils/pickFields'
+import { AUFTRAGGEBER_PROFILE_FIELDS } from '../contacts/auftraggeberProfile'
 import type { AuftraggeberRecord } from '../types/auftraggeber'
 import type { ManifestSender } from './partnerManifest'
 
 const SAME_NAMES = [
-  'firstName',
-  'lastName',
-  'email',
-  'phone',
-  'street',
-  'postalCode',
-  'city',
-  'state',
+  ...AUFTRAGGEBER_PROFILE_FIELDS.map(({ field }) => field),
   'country',
-  'website',
-  'vatNumber',
-  'ownerName',
-  'bankName',
-  'iban',
-  'swift',
   'logoDataUrl',
 ] as const
 
