@@ -8,7 +8,10 @@ export function LazyModalBoundary({ children }: { children: ReactNode }) {
 
 function LoadingOverlay() {
   return (
-    <div className="text-accent pointer-events-none fixed inset-0 z-60 grid place-items-center">
+    <div
+      data-dialog-loading
+      className="text-accent pointer-events-none fixed inset-0 z-60 grid place-items-center"
+    >
       <Spinner className="size-9" />
     </div>
   )

@@ -3,6 +3,10 @@ const listDialogs = () => [...document.querySelectorAll('[role$=dialog]:not([dat
 
 export const isDialogOpen = () => listDialogs().length > 0
 
+/** One that lies on the screen, or will as soon as its code is here. */
+export const isDialogDue = () =>
+  isDialogOpen() || document.querySelector('#boot-splash, [data-dialog-loading]') !== null
+
 /** One that lies above all others until one of its buttons answers it. */
 export const isQuestionOpen = () =>
   document.querySelector('[role=alertdialog]:not([data-toast])') !== null

@@ -1,5 +1,5 @@
 import { useEffect, useState } from 'react'
-import { isDialogOpen } from '../../ui/isLayerOpen'
+import { isDialogDue } from '../../ui/isLayerOpen'
 import { wait } from '../../utils/wait'
 import { typingPause } from '../papers/typingPause'
 
@@ -7,7 +7,7 @@ const LOOK_AGAIN_MS = 500
 
 async function quietMoment() {
   await typingPause()
-  while (isDialogOpen()) {
+  while (isDialogDue()) {
     await wait(LOOK_AGAIN_MS)
     await typingPause()
   }

@@ -1,4 +1,4 @@
-import { isLayerOpen } from '../../ui/isLayerOpen'
+import { isDialogDue, isLayerOpen } from '../../ui/isLayerOpen'
 import { msSinceInput } from '../../utils/lastInput'
 import { wait } from '../../utils/wait'
 
@@ -13,7 +13,7 @@ const REST_MS = 4_000
  */
 export async function whenAtRest() {
   const isBusy = () => msSinceInput() < REST_MS
-  while (isBusy() || isLayerOpen() || document.visibilityState !== 'visible') {
+  while (isBusy() || isLayerOpen() || isDialogDue() || document.visibilityState !== 'visible') {
     await wait(ASK_EVERY_MS)
   }
 }

@@ -62,6 +62,8 @@ async function describeNewRate(next: Settings) {
 
 async function isWanted({ name, next }: Offer) {
   if (isNothingNew(next)) return true
+  // Loaded only then, they would let something else open meanwhile.
+  await settingWords()
   await whenAtRest()
   const t = currentTexts()
   const message = fillPlaceholders(t.primaryImportPromptMessage, { name })
