@@ -129,6 +129,18 @@ test('what was not written counts as not set', async () => {
   expect(await mirrorCounters()).toBe(false)
 })
 
+test('a slow folder is waited for, so that colleagues give out no number twice', async () => {
+  await put({ invoiceNextNumber: 50 })
+  expect(await readVaultCounters()).toEqual({ invoiceNextNumber: 50 })
+  await put({ invoiceNextNumber: 51 })
+  const read = fs.readVaultFile
+  vi.spyOn(fs, 'readVaultFile').mockImplementation(async (request) => {
+    await new Promise((resolve) => setTimeout(resolve, 150))
+    return read(request)
+  })
+  expect(await readVaultCounters()).toEqual({ invoiceNextNumber: 51 })
+})
+
 test('a folder that no longer answers holds up no number', async () => {
   await fs.setStoredPath({ path: '/one' })
   await put({ invoiceNextNumber: 50 })

@@ -1,6 +1,7 @@
 import { isFiniteNumber, isRecord } from '../../engine/values'
 import { hasHostFileSystem } from '../../host/detect'
 import { getStoredDirectoryPath } from '../../host/workFolder/baseDirectory'
+import { folderAnsweredAt } from '../../host/workFolder/unsettledFolder'
 import { readVaultFileWithEtagResult } from '../../host/workFolder/vaultFiles'
 import { vaultIndexPath } from '../../host/workFolder/workFolderLayout'
 import type { VaultCounters } from '../../host/workFolder/workFolderMirror'
@@ -61,8 +62,14 @@ async function readAgain() {
   if (counters) last = { folder, counters }
 }
 
-/** A folder in reach answers sooner; whoever saves notices no longer wait. */
+/** Whoever saves notices no longer wait. */
 const ANSWER_MS = 50
+
+/** A slow one that was there a moment ago is waited for: else colleagues give out the same number. */
+const LATE_ANSWER_MS = 1_500
+const MOMENT_MS = 60_000
+
+const isFolderThere = () => Math.abs(Date.now() - folderAnsweredAt()) < MOMENT_MS
 
 const LONGEST_READ_MS = 10_000
 
@@ -76,7 +83,7 @@ export async function readVaultCounters() {
     .finally(() => {
       reading = undefined
     })
-  await withinTime(reading, ANSWER_MS, undefined)
+  await withinTime(reading, isFolderThere() ? LATE_ANSWER_MS : ANSWER_MS, undefined)
   return last?.counters ?? null
 }
 
