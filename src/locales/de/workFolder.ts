@@ -282,6 +282,9 @@ export const workFolder = {
   folderMovedHint:
     'Bitte wählen Sie ihn auf diesem Gerät dort aus. Bis dahin wartet hier alles, was Sie speichern.',
   folderMovedBy: 'Verschoben von {name} am {date}.',
+  folderLeftTitle: 'Dieser Ordner wurde verlassen',
+  folderLeftRisk:
+    'Wer hier weiterarbeitet, ist von den anderen Geräten getrennt: Nummern von Aufträgen und Rechnungen werden dann doppelt vergeben.',
   folderExchanged: 'Am Platz des Arbeitsordners liegt der Ordner eines anderen Betriebs.',
   folderExchangedHint:
     'Dort wird nichts gelesen und nichts geschrieben. Bitte verbinden Sie den richtigen Ordner, oder wählen Sie diesen noch einmal aus, um über ihn zu entscheiden.',

@@ -282,6 +282,9 @@ export const workFolder: typeof german = {
   folderMovedHint:
     'Please choose it there on this device. Until then, everything you save waits here.',
   folderMovedBy: 'Moved by {name} on {date}.',
+  folderLeftTitle: 'This folder was left',
+  folderLeftRisk:
+    'Whoever goes on here is cut off from the other devices: numbers of jobs and invoices will then be given out twice.',
   folderExchanged: 'The folder of another business lies in the place of the work folder.',
   folderExchangedHint:
     'Nothing is read or written there. Please connect the right folder, or choose this one once more to decide about it.',

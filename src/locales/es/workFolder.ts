@@ -287,6 +287,9 @@ export const workFolder: typeof german = {
   folderMovedHint:
     'Elíjala allí en este dispositivo. Hasta entonces, todo lo que guarde espera aquí.',
   folderMovedBy: 'Movida por {name} el {date}.',
+  folderLeftTitle: 'Esta carpeta se ha abandonado',
+  folderLeftRisk:
+    'Quien siga aquí queda separado de los demás dispositivos: los números de trabajos y facturas se asignarán entonces dos veces.',
   folderExchanged: 'En el lugar de la carpeta de trabajo está la de otra empresa.',
   folderExchangedHint:
     'Allí no se lee ni se escribe nada. Conecte la carpeta correcta o elija esta otra vez para decidir sobre ella.',

@@ -290,6 +290,9 @@ export const workFolder: typeof german = {
   folderMovedHint:
     'Veuillez le choisir à cet endroit sur cet appareil. D’ici là, tout ce que vous enregistrez attend ici.',
   folderMovedBy: 'Déplacé par {name} le {date}.',
+  folderLeftTitle: 'Ce dossier a été quitté',
+  folderLeftRisk:
+    'Quiconque continue ici est coupé des autres appareils : des numéros de commandes et de factures seront alors attribués deux fois.',
   folderExchanged: 'Le dossier d’une autre entreprise se trouve à la place du dossier de travail.',
   folderExchangedHint:
     'Rien n’y est lu ni écrit. Veuillez connecter le bon dossier, ou choisissez celui-ci encore une fois pour décider de son sort.',

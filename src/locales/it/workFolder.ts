@@ -286,6 +286,9 @@ export const workFolder: typeof german = {
   folderMovedHint:
     'La scelga lì anche su questo dispositivo. Fino ad allora tutto ciò che salva attende qui.',
   folderMovedBy: 'Spostata da {name} il {date}.',
+  folderLeftTitle: 'Questa cartella è stata lasciata',
+  folderLeftRisk:
+    'Chi continua qui è separato dagli altri dispositivi: i numeri di incarichi e fatture verranno allora assegnati due volte.',
   folderExchanged: 'Al posto della cartella di lavoro si trova quella di un’altra azienda.',
   folderExchangedHint:
     'Lì non viene letto né scritto nulla. Colleghi la cartella giusta, oppure scelga questa ancora una volta per decidere che cosa farne.',

@@ -281,6 +281,9 @@ export const workFolder: typeof german = {
   folderMoved: 'De werkmap is verplaatst. Ze staat nu hier: {to}',
   folderMovedHint: 'Kies haar op dit apparaat daar. Tot dan wacht hier alles wat u opslaat.',
   folderMovedBy: 'Verplaatst door {name} op {date}.',
+  folderLeftTitle: 'Deze map is verlaten',
+  folderLeftRisk:
+    'Wie hier verdergaat, is gescheiden van de andere apparaten: nummers van opdrachten en facturen worden dan dubbel uitgegeven.',
   folderExchanged: 'Op de plaats van de werkmap staat de map van een ander bedrijf.',
   folderExchangedHint:
     'Daar wordt niets gelezen of geschreven. Verbind de juiste map, of kies deze nog een keer om erover te beslissen.',

@@ -282,6 +282,9 @@ export const workFolder: typeof german = {
   folderMovedHint:
     'Escolha-a nesse local neste dispositivo. Até lá, tudo o que guardar espera aqui.',
   folderMovedBy: 'Movida por {name} em {date}.',
+  folderLeftTitle: 'Esta pasta foi abandonada',
+  folderLeftRisk:
+    'Quem continuar aqui fica separado dos outros dispositivos: os números de trabalhos e faturas serão então atribuídos duas vezes.',
   folderExchanged: 'No lugar da pasta de trabalho está a pasta de outra empresa.',
   folderExchangedHint:
     'Nada é lido nem escrito ali. Ligue a pasta certa, ou escolha esta mais uma vez para decidir sobre ela.',

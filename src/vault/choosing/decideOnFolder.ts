@@ -12,10 +12,12 @@ import { fillPlaceholders } from '../../utils/fillPlaceholders'
 import { readableAddress } from '../webDav/joinWebDavUrl'
 import { runVaultWriteTest } from '../webDav/writeTest'
 import { noteWriteGuard } from '../writeGuard'
+import { describeFolderChange } from './describeFolderChange'
 import { countOutOfReach } from './filesOfBefore'
 import { folderSwitchQuestion } from './folderSwitchQuestion'
 import { agreesToLeaveDemo } from './leaveDemo'
 import { holdsWrittenJobs, lookIntoFolder } from './lookIntoFolder'
+import { readMovedNote } from './recognizeFolder'
 
 export type FolderChoice = {
   path: string
@@ -132,6 +134,20 @@ const agreesToMove = ({ path, before, others = [] }: FolderChoice) => {
   })
 }
 
+/** The others have moved to another place, and whoever stays here gives out the same numbers as they. */
+async function agreesToStayBehind() {
+  if (!(await readMovedNote())) return true
+  const texts = currentTexts()
+  const { what, hint } = await describeFolderChange('moved', texts)
+  return showConfirm({
+    title: texts.folderLeftTitle,
+    message: [what, hint, texts.folderLeftRisk].join('\n\n'),
+    variant: 'warning',
+    confirmLabel: texts.folderUnguardedConfirm,
+    cancelLabel: texts.vaultExistingCancel,
+  })
+}
+
 /** Asks what is to happen with the folder that was chosen. Nothing when it isn't to be used. */
 export async function decideOnFolder(choice: FolderChoice): Promise<FolderPlan | undefined> {
   const { path } = choice
@@ -145,6 +161,9 @@ export async function decideOnFolder(choice: FolderChoice): Promise<FolderPlan |
       showAlert(currentTexts().demoFolderNotJoined)
       return undefined
     }
+    // Whatever moves back here comes whole.
+    const isMoving = before !== null && path !== before && !holdsData
+    if (!isMoving && !(await agreesToStayBehind())) return undefined
     if (!(await acceptsWriting(path))) return undefined
     // Whoever chooses it again on a computer wants it repaired; a phone was only connected anew.
     if (path === before) return isDesktopHost() ? 'fill' : 'use'

@@ -151,6 +151,26 @@ test('the folder of another business in the place of the own one is asked about,
   expect([asked, stored]).toEqual([['Ordner enthält bereits Daten'], 'new'])
 })
 
+test('whoever chooses the place again that the others have left is told where they are', async () => {
+  await put('old', '_moved.json', { to: '/new' })
+  for (const before of ['old', null]) {
+    stored = before
+    picked = 'old'
+    answer = false
+    expect(await handlePickDirectory()).toBe(false)
+    expect(asked.splice(0)).toEqual(['Dieser Ordner wurde verlassen'])
+    answer = true
+    expect(await handlePickDirectory()).toBe(true)
+    asked.length = 0
+  }
+  // All moves back.
+  stored = 'new'
+  await put('old', '_moved.json', { to: '/new' })
+  await db.estimates.put(JOB)
+  expect(await handlePickDirectory()).toBe(true)
+  expect(asked).toEqual(['Arbeitsordner verschieben?'])
+})
+
 test('a copy that lacks photos of a folder that is away is used only by whoever wants that', async () => {
   stored = 'old'
   await db.estimates.put(JOB)

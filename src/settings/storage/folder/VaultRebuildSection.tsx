@@ -3,6 +3,7 @@ import { showConfirm } from '../../../dialogs/confirm'
 import { showAlert } from '../../../dialogs/notice'
 import { useI18n } from '../../../locales/LocaleProvider'
 import { Button } from '../../../ui/Button'
+import { describeFolderChange } from '../../../vault/choosing/describeFolderChange'
 import { acceptFolder } from '../../../vault/choosing/recognizeFolder'
 import { fillWorkFolder } from '../../../vault/seeding/fillWorkFolder'
 import { useWorkFolder } from '../../../vault/useWorkFolder'
@@ -21,7 +22,11 @@ export function VaultRebuildSection() {
     })
     if (!isWanted) return
     const { change, path } = useWorkFolder.getState()
-    if (change === 'exchanged') return showAlert(t.folderExchanged)
+    // Another business lies there, or the others work elsewhere by now.
+    if (change && change !== 'emptied') {
+      const { what, hint } = await describeFolderChange(change, t)
+      return showAlert(`${what}\n\n${hint}`)
+    }
     if (change && path) acceptFolder(path)
     setRunning(true)
     await fillWorkFolder().finally(() => setRunning(false))
