@@ -1,6 +1,7 @@
 import { useState } from 'react'
 import { useI18n } from '../../locales/LocaleProvider'
 import { getEmailTemplates, type MailTone } from '../../records/mailTexts/emailTemplates'
+import { greetOnce } from '../../storage/mailTexts/writeMail'
 import { useSettings } from '../../storage/stores/settings'
 import { RadioGroup } from '../../ui/RadioGroup'
 import { Section } from '../../ui/Section'
@@ -52,6 +53,10 @@ function KindTexts({ kind, title, hint, placeholders, tone }: MailKindTexts & { 
   const usual = (text: string) => localizeTemplatePlaceholders(text, locale)
   const usualSubject = usual(texts[`subject${kind}`])
   const subject = useSettings((settings) => settings[`emailSubject${kind}`]) || usualSubject
+  // Whoever changes a text would else greet twice.
+  const usualBody = useSettings((settings) =>
+    greetOnce(texts[`body${kind}`], { settings, language }),
+  )
   return (
     <Section title={t[title]} detail={subject}>
       <div className="space-y-3">
@@ -65,7 +70,7 @@ function KindTexts({ kind, title, hint, placeholders, tone }: MailKindTexts & { 
           key={tone}
           field={tone === 'informal' ? `emailBody${kind}Du` : `emailBody${kind}`}
           label={t.emailBodyLabel}
-          usual={usual(texts[`body${kind}`])}
+          usual={usual(usualBody)}
           rows={4}
         />
         <Placeholders label={t.emailPlatzhalterHint} names={placeholders} />

@@ -71,6 +71,12 @@ test.each(Object.keys(LANGUAGE_NAMES))(
     for (const text of [t.quittungEmailBodyDu, t.rentalEmailBody]) {
       expect(write(text)).toBe(`${text}\n\n${goodbye}`)
     }
+    for (const documentType of ['rechnung', 'zahlungserinnerung', '1mahnung', '2mahnung']) {
+      const { body } = writeMail({ documentType }, voice({}, { language }), {})
+      const [farewell, last] = body.split('\n\n').reverse()
+      expect(farewell).toBe(goodbye)
+      expect(last).toMatch(/[.!?]$/)
+    }
   },
 )
 

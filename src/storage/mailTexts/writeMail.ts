@@ -47,7 +47,7 @@ export function getEmailTemplate(document: MailedDocument, voice: MailVoice) {
   const ownBody = voice.tone === 'informal' ? own[`emailBody${kind}Du`] : own[`emailBody${kind}`]
   return {
     subject: own[`emailSubject${kind}`] || usual[`subject${kind}`],
-    body: ownBody || usual[`body${kind}`],
+    body: ownBody || greetOnce(usual[`body${kind}`], voice),
   }
 }
 
@@ -92,27 +92,25 @@ export function composeEmailBody(body: string, voice: Omit<MailVoice, 'tone'>) {
   return footer ? `${body}\n\n${footer}` : body
 }
 
-/** Sentences end with a full stop, greetings don't. */
-function dropGreeting(body: string) {
+/**
+ * Texts of our own may end with a greeting: where a footer follows, which begins with one, it falls away.
+ * Sentences end with a full stop, greetings don't.
+ */
+export function greetOnce(body: string, voice: Omit<MailVoice, 'tone'>) {
   const paragraphs = body.split('\n\n')
   const [greeting = ''] = paragraphs.at(-1)?.split('\n') ?? []
-  return /[.!?]$/.test(greeting.trim()) ? body : paragraphs.slice(0, -1).join('\n\n')
+  const isGreeting = !/[.!?]$/.test(greeting.trim())
+  return isGreeting && findEmailFooter(voice) ? paragraphs.slice(0, -1).join('\n\n') : body
 }
 
-/**
- * A mail from texts of our own that may end with a greeting: where a footer follows, which begins
- * with one, it falls away. What the business wrote itself stays as typed, through `writeMail`.
- */
+/** From texts of our own. What the business wrote itself stays as typed, through `writeMail`. */
 export const writeUsualMail = (
   { subject, body }: { subject: string; body: string },
   voice: Omit<MailVoice, 'tone'>,
   variables: TemplateVariables,
 ) => ({
   subject: fillTemplate(subject, variables),
-  body: composeEmailBody(
-    fillTemplate(findEmailFooter(voice) ? dropGreeting(body) : body, variables),
-    voice,
-  ),
+  body: composeEmailBody(fillTemplate(greetOnce(body, voice), variables), voice),
 })
 
 /** Subject and whole text as they are proposed to the sender. */
