@@ -71,6 +71,8 @@ test.each<[string, Partial<InvoiceRecord>]>([
     { invoiceStatus: 'Rechnung zugestellt', deliveredAt: '2025-03-01', totals: { gross: 100 } },
   ],
   ['2. Mahnung', { invoiceStatus: '2. Mahnung' }],
+  // Sent by another device, whose history comes later.
+  ['2. Mahnung', { invoiceStatus: '1. Mahnung', mahnstufe: 1 }],
   // Of earlier releases.
   ['1. Mahnung', { invoiceStatus: 'Rechnung mahnen' as DocumentStatus }],
   ['2. Mahnung', { invoiceStatus: '3. Mahnung' as DocumentStatus }],

@@ -2,6 +2,7 @@ import {
   dunningLevelOfEvent,
   getReminderStep,
   REMINDERS,
+  type Reminder,
 } from '../../records/invoices/dunningLevels'
 import { computeInvoiceBalance } from '../../records/invoices/invoiceBalance'
 import { isCreditNote } from '../../records/invoices/invoiceFacts'
@@ -26,9 +27,14 @@ export async function findReminder(invoice: InvoiceRecord) {
   const step = getReminderStep(invoice.invoiceStatus)
   const reminder = REMINDERS[step]
   if (!reminder || isCreditNote(invoice) || (await isSettled(invoice))) return undefined
-  const events = await auditService.getLogsForEntity('invoice', invoice.id)
-  const isOut = events.some(
+  const isOut = invoice.mahnstufe === step || (await isInHistory(invoice, reminder))
+  return (isOut && REMINDERS[step + 1]) || reminder
+}
+
+/** Earlier releases note it nowhere else. What another device has sent reaches the history late. */
+async function isInHistory({ id }: InvoiceRecord, reminder: Reminder) {
+  const events = await auditService.getLogsForEntity('invoice', id)
+  return events.some(
     (event) => event.eventName === 'email.sent' && dunningLevelOfEvent(event) === reminder,
   )
-  return (isOut && REMINDERS[step + 1]) || reminder
 }

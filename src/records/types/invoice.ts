@@ -140,8 +140,9 @@ type Delivery = {
   /** First printed or downloaded: since then somebody may hold it. */
   printedAt?: string
   changedAfterSend?: boolean
-  /** Reminder level and times of demo and older rows. */
+  /** The severest reminder that went out: 0 is the friendliest. */
   mahnstufe?: number
+  /** Of demo and older rows. */
   firstReminderSentAt?: string
   secondReminderSentAt?: string
 }
