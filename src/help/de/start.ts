@@ -212,7 +212,7 @@ export const start = writeSection({
           text: '{new:4.27} PDFs und E-Mails können eine andere Sprache haben als die Anwendung. Klicken Sie neben der Suche auf {icon:language}: Das Fenster fragt einmal nach der Sprache der Anwendung und einmal nach der für **{languageQuickDocs}**. Dasselbe steht als **{docLangTitle}** in _{settings} › {settings.nav.betrieb}_.',
         },
         {
-          text: 'Solange Sie nichts wählen, ist es die Sprache der Anwendung. Nur wer Zelvano beim ersten Start in einer anderen Sprache öffnet, als in seinem Land üblich ist, schreibt den Kunden weiter in der üblichen.',
+          text: 'Am Anfang ist es die Sprache der Anwendung. Nur wer Zelvano beim ersten Start in einer anderen Sprache öffnet, als in seinem Land üblich ist, schreibt den Kunden in der üblichen. Wird die Anwendung später umgestellt, behalten die Dokumente ihre Sprache. Sollen sie mitgehen, wählen Sie **{docLangAuto}**.',
         },
         {
           warning:

@@ -213,7 +213,7 @@ export const start = translateSection<typeof german>()({
           text: '{new:4.27} PDFs and e-mails can have another language than the application. Click {icon:language} beside the search: the window asks once for the language of the application and once for that of **{languageQuickDocs}**. The same stands in _{settings} › {settings.nav.betrieb}_ as **{docLangTitle}**.',
         },
         {
-          text: 'As long as you choose nothing, it is the language of the application. Only who opens Zelvano for the first time in another language than is usual in his country goes on writing to his customers in the usual one.',
+          text: 'At first it is the language of the application. Only who opens Zelvano for the first time in another language than is usual in his country writes to his customers in the usual one. When the application gets another language later, documents keep theirs. If they are to follow, choose **{docLangAuto}**.',
         },
         {
           warning:

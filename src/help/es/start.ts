@@ -216,7 +216,7 @@ export const start = translateSection<typeof german>()({
           text: '{new:4.27} Los PDF y los correos pueden ir en otro idioma que la aplicación. Pulse {icon:language} junto al buscador: la ventana pregunta por el idioma de la aplicación y, aparte, por el de **{languageQuickDocs}**. Lo mismo encuentra como **{docLangTitle}** en _{settings} › {settings.nav.betrieb}_.',
         },
         {
-          text: 'Mientras no elija nada, es el idioma de la aplicación. Solo hay una excepción: si la primera vez abre Zelvano en un idioma que no es el habitual de su país, a los clientes se les sigue escribiendo en el habitual.',
+          text: 'Al principio es el idioma de la aplicación. Solo hay una excepción: si la primera vez abre Zelvano en un idioma que no es el habitual de su país, a los clientes se les escribe en el habitual. Si más tarde la aplicación cambia de idioma, los documentos conservan el suyo. Si deben seguirla, elija **{docLangAuto}**.',
         },
         {
           warning:

@@ -219,7 +219,7 @@ export const start = translateSection<typeof german>()({
           text: '{new:4.27} Les PDF et les e-mails peuvent avoir une autre langue que l’application. Cliquez à côté de la recherche sur {icon:language} : la fenêtre vous demande la langue de l’application, puis celle pour **{languageQuickDocs}**. Vous trouvez la même chose sous **{docLangTitle}** dans _{settings} › {settings.nav.betrieb}_.',
         },
         {
-          text: 'Tant que vous ne choisissez rien, c’est la langue de l’application. Il y a une exception : si vous ouvrez Zelvano la première fois dans une autre langue que celle de votre pays, vous continuez d’écrire aux clients dans la langue habituelle.',
+          text: 'Au début, c’est la langue de l’application. Il y a une exception : si vous ouvrez Zelvano la première fois dans une autre langue que celle de votre pays, vous écrivez aux clients dans la langue habituelle. Si l’application change de langue plus tard, les documents gardent la leur. Pour qu’ils suivent, choisissez **{docLangAuto}**.',
         },
         {
           warning:

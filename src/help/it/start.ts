@@ -213,7 +213,7 @@ export const start = translateSection<typeof german>()({
           text: '{new:4.27} PDF ed e-mail possono avere una lingua diversa da quella dell’applicazione. Clicchi su {icon:language} accanto alla ricerca: la finestra chiede prima la lingua dell’applicazione e poi quella per **{languageQuickDocs}**. Trova la stessa scelta come **{docLangTitle}** in _{settings} › {settings.nav.betrieb}_.',
         },
         {
-          text: 'Finché non sceglie nulla, vale la lingua dell’applicazione. C’è un’eccezione: chi apre Zelvano la prima volta in una lingua diversa da quella usuale del suo paese continua a scrivere ai clienti in quella usuale.',
+          text: 'All’inizio vale la lingua dell’applicazione. C’è un’eccezione: chi apre Zelvano la prima volta in una lingua diversa da quella usuale del suo paese scrive ai clienti in quella usuale. Se più tardi l’applicazione cambia lingua, i documenti mantengono la loro. Se devono seguirla, scelga **{docLangAuto}**.',
         },
         {
           warning:

@@ -216,7 +216,7 @@ export const start = translateSection<typeof german>()({
           text: '{new:4.27} PDFs e e-mails podem ter um idioma diferente do aplicativo. Clique em {icon:language} ao lado da pesquisa: a janela pergunta uma vez pelo idioma do aplicativo e outra pelo de **{languageQuickDocs}**. A mesma opção fica em _{settings} › {settings.nav.betrieb}_ como **{docLangTitle}**.',
         },
         {
-          text: 'Enquanto você não escolher nada, vale o idioma do aplicativo. Há uma exceção: quem abre o Zelvano pela primeira vez em um idioma diferente do habitual no seu país continua escrevendo aos clientes no idioma habitual.',
+          text: 'No início, vale o idioma do aplicativo. Há uma exceção: quem abre o Zelvano pela primeira vez em um idioma diferente do habitual no seu país escreve aos clientes no idioma habitual. Se o aplicativo mudar de idioma depois, os documentos mantêm o deles. Se eles devem acompanhar, escolha **{docLangAuto}**.',
         },
         {
           warning:

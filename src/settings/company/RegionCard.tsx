@@ -79,7 +79,14 @@ export function RegionCard() {
           onChange={(language) =>
             setSettings({ documentLanguage: language, documentLanguageOfRegion: false })
           }
-          hint={t.docLangHint}
+          hint={
+            <>
+              {t.docLangHint}
+              {documentLanguage !== 'auto' && documentLanguage !== locale && (
+                <span className="block">{t.docLangOverridesHint}</span>
+              )}
+            </>
+          }
         />
       )}
     </Fields>

@@ -39,6 +39,9 @@ export function LanguageQuickModal() {
               }
             />
             <p className="text-ink-soft text-xs">{t.docLangHint}</p>
+            {chosen !== 'auto' && chosen !== locale && (
+              <p className="text-ink-soft text-xs">{t.docLangOverridesHint}</p>
+            )}
           </>
         )}
       </div>
