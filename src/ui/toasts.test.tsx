@@ -1,7 +1,9 @@
-import { render, screen } from '@testing-library/react'
-import { expect, test } from 'vitest'
+import { cleanup, fireEvent, render, screen } from '@testing-library/react'
+import { afterEach, expect, test, vi } from 'vitest'
 import { Toasts } from './Toasts'
 import { showToast } from './toasts'
+
+afterEach(cleanup)
 
 test('what is told before the messages have their place on the page is not lost', async () => {
   showToast({ text: 'wird gespeichert', isPassing: true })
@@ -10,4 +12,14 @@ test('what is told before the messages have their place on the page is not lost'
   // Screen readers get it once more.
   expect(await screen.findAllByText('Speicher voll')).not.toHaveLength(0)
   expect(screen.queryAllByText('wird gespeichert')).toHaveLength(0)
+})
+
+test('a double click takes something back once', async () => {
+  render(<Toasts />)
+  const onClick = vi.fn()
+  showToast({ text: 'archiviert', action: { label: 'Rückgängig', onClick } })
+  const button = await screen.findByText('Rückgängig')
+  fireEvent.click(button)
+  fireEvent.click(button)
+  expect(onClick).toHaveBeenCalledTimes(1)
 })

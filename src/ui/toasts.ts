@@ -53,6 +53,7 @@ export function showToast(message: ToastMessage): void {
   if (isPassing && Date.now() < answerableUntil) return
   if (passing) close(passing)
   if (action && !isPassing) answerableUntil = Date.now() + LONG_MS
+  let isPressed = false
   const id = add({
     title: text,
     type: tone,
@@ -61,8 +62,10 @@ export function showToast(message: ToastMessage): void {
     data,
     actionProps: action && {
       children: action.label,
-      // Pressed again, it would take back what has been done since.
+      // Pressed again while it fades, it would take back what has been done since.
       onClick() {
+        if (isPressed) return
+        isPressed = true
         close(id)
         action.onClick()
       },

@@ -15,7 +15,7 @@ import { saveCurrentEstimate } from '../saveCurrentEstimate'
 import { changeWorkStatus } from '../subWork/changeProgress'
 import { cancelEstimate } from './cancelJob'
 import { updateEstimateStatus } from './changeStatus'
-import { finishJob } from './statusActions'
+import { acceptJob, finishJob } from './statusActions'
 
 vi.mock('../../ui/toasts', () => ({ showToast: vi.fn() }))
 
@@ -80,6 +80,14 @@ test('two estimates accepted at once become reports with two numbers, one accept
     previousDocumentNumber: 'KOST-1',
     estimatePayload: { documentType: 'arbeitsrapport', status: 'Neu', documentDate: todayIso() },
   })
+})
+
+test('a double click on the next step takes none after it', async () => {
+  await estimateRepo.save(estimate('1'))
+  if (!('run' in acceptJob)) throw new Error('it takes its time')
+  await acceptJob.run('1')
+  await acceptJob.run('1')
+  expect(await estimateRepo.get('1')).toMatchObject({ status: 'Neu' })
 })
 
 test('an acceptance is taken back under the number that the customer has, unless the report was changed', async () => {

@@ -1,7 +1,9 @@
 import { CircleCheck, CircleDot, type LucideIcon } from 'lucide-react'
 import { type DocumentStatus, getStatusLabel, isWorkReport } from '../../engine/documentTypes'
 import type { TextKey } from '../../locales/types'
+import { normalizeLegacyEstimate } from '../../records/jobs/normalizeEstimate'
 import type { EstimateRecord } from '../../records/types/estimate'
+import { estimateRepo } from '../../storage/repository/estimateRepo'
 import type { JobAction } from '../jobActions'
 import { isEstimate } from './acceptEstimate'
 import { updateEstimateStatus } from './changeStatus'
@@ -26,13 +28,17 @@ type Step = {
 }
 
 /** Offered to those jobs whose next step it is. */
-const nextStep = ({ from, to, isMeant, icon, label, short = label }: Step): JobAction => ({
-  ...changeStatusTo(to),
-  describe: (job, t) =>
-    job.status === from && !job.isArchived && isMeant(job)
-      ? { icon, label: t[label], short: t[short] }
-      : undefined,
-})
+function nextStep({ from, to, isMeant, icon, label, short = label }: Step): JobAction {
+  const isNext = (job: EstimateRecord) => job.status === from && !job.isArchived && isMeant(job)
+  return {
+    describe: (job, t) => (isNext(job) ? { icon, label: t[label], short: t[short] } : undefined),
+    async run(id) {
+      const job = await estimateRepo.get(id)
+      // The row shows a step for a moment after it was taken, and a double click meets it there.
+      if (!job || isNext(normalizeLegacyEstimate(job))) await updateEstimateStatus(id, to)
+    },
+  }
+}
 
 const isReport = ({ estimatePayload }: EstimateRecord) =>
   isWorkReport(estimatePayload?.documentType)
