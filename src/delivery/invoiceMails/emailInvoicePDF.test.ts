@@ -143,11 +143,24 @@ test.each<[string, string, { invoice?: string; job?: string; insurance?: string 
 })
 
 test.each([
-  ['is proposed again', 'rechnung@example.com', 'buchhaltung@example.com'],
-  ['gives way to one that the contact has got since', 'neu@example.com', 'neu@example.com'],
-])('an address that was corrected in the last mail %s', async (_, billingEmail, to) => {
-  editMasterList('customers', () => [{ ...CUSTOMER, id: 'anna', billingEmail }])
-  const sent = { customerId: 'anna', emailSentTo: 'buchhaltung@example.com' }
+  ['is proposed again', 'rechnung@example.com', '2025-04-09', 'buchhaltung@example.com'],
+  [
+    'gives way to one that the contact has got since',
+    'neu@example.com',
+    '2025-04-09',
+    'neu@example.com',
+  ],
+  [
+    'counts more than one that the contact got before',
+    'neu@example.com',
+    '2025-04-07',
+    'buchhaltung@example.com',
+  ],
+])('an address that was corrected in the last mail %s', async (_, billingEmail, changedOn, to) => {
+  const updatedAt = Date.parse(changedOn)
+  editMasterList('customers', () => [{ ...CUSTOMER, id: 'anna', billingEmail, updatedAt }])
+  const emailSentAt = '2025-04-08T10:00:00Z'
+  const sent = { customerId: 'anna', emailSentTo: 'buchhaltung@example.com', emailSentAt }
   expect((await mail(sent))?.to).toBe(to)
 })
 

@@ -1,4 +1,5 @@
 import { readCaseInsurer } from '../../jobs/insurance/caseInsurer'
+import { fieldChangedAt, timesOf } from '../../records/contacts/changedRow'
 import { type ResolvedCustomer, resolveCustomer } from '../../records/contacts/customerResolution'
 import {
   dedupeEmailOptions,
@@ -42,6 +43,14 @@ export async function findInvoiceRecipients(
   return { to: email || recallRecipient(invoice, firstJob), availableEmails }
 }
 
+/** Whether the address book has surely had these addresses when the last mail went out. */
+function wasKnownBefore({ cust, via }: ResolvedCustomer, { emailSentAt = '' }: InvoiceRecord) {
+  if (!cust || via === 'snapshot') return false
+  const times = timesOf(cust)
+  const changed = Math.max(fieldChangedAt(times, 'email'), fieldChangedAt(times, 'billingEmail'))
+  return changed > 0 && changed < Date.parse(emailSentAt)
+}
+
 /** Work done for a principal is paid by him, whoever the customer is. */
 function findCustomerRecipients(
   invoice: InvoiceRecord,
@@ -68,7 +77,7 @@ function findCustomerRecipients(
   const billed = { via: 'snapshot', cust: snapshot, snapshot } as const
   const before = resolveRecipientEmails({ resolved: billed, labels, prefer: 'billing' }).toPrimary
   // Who corrected it in the last mail meant it; unless the contact has got another one since.
-  const isCurrent = before === customer.toPrimary
+  const isCurrent = before === customer.toPrimary || wasKnownBefore(resolved, invoice)
   const unsentJob = firstJob && { ...firstJob, emailSentTo: '' }
   const corrected = isCurrent ? recallRecipient(invoice, unsentJob) : ''
   return {
