@@ -1,6 +1,7 @@
 import { useDeferredValue, useMemo } from 'react'
 import { useI18n } from '../../locales/LocaleProvider'
 import { customerDisplayName } from '../../records/contacts/customerNames'
+import { getCustomerPhone } from '../../records/contacts/customerPhone'
 import type { CustomerRecord } from '../../records/types/customer'
 import { useMasterLists } from '../../storage/stores/masterLists'
 import { Button } from '../../ui/Button'
@@ -18,7 +19,6 @@ export function Namesake({ form, onOther }: Props) {
   const searched = useDeferredValue(form)
   const namesake = useMemo(() => findNamesake(searched, customers), [searched, customers])
   if (!namesake) return null
-  const { deliveryAddress, mobile } = namesake
   return (
     <Notice
       title={t.jobTransferCustomerMaybe}
@@ -28,7 +28,11 @@ export function Namesake({ form, onOther }: Props) {
         </Button>
       }
     >
-      {joinSearchDetails([customerDisplayName(namesake), deliveryAddress?.city, mobile])}
+      {joinSearchDetails([
+        customerDisplayName(namesake),
+        namesake.deliveryAddress?.city,
+        getCustomerPhone(namesake),
+      ])}
     </Notice>
   )
 }
