@@ -71,11 +71,14 @@ export function chooseHit(hits: readonly Hit[], query: string): Hit | undefined 
   const wholeWords = words.map((word) => new RegExp(`${word}(?![\\p{L}\\p{N}])`, 'iu'))
   // "Vom ersten Auftrag bis zur Zahlung" is about other things.
   const first = new RegExp(`^${phrase.source}(?![\\p{L}\\p{N}])`, 'iu')
-  const isMatter = ({ section, articleIds }: Hit) =>
-    section.subsections.some(
-      ({ id, searchText }) => articleIds?.includes(id) && first.test(searchText),
-    )
-  const best = hits.find(isMatter) ?? findTitle(wholeWords) ?? findTitle(patterns)
+  const listOwn = ({ section, articleIds }: Hit) =>
+    section.subsections
+      .filter(({ id, searchText }) => articleIds?.includes(id) && first.test(searchText))
+      .map(({ id }) => id)
+  const own = hits.find((hit) => listOwn(hit).length > 0)
+  // The first article opens, though others of the section may name the word too.
+  if (own) return { ...own, articleIds: [...new Set([...listOwn(own), ...(own.articleIds ?? [])])] }
+  const best = findTitle(wholeWords) ?? findTitle(patterns)
   if (best) return best
   /** The words as they were typed say more than the same words here and there. */
   function findPlace({ section, articleIds }: Hit) {

@@ -294,6 +294,16 @@ it.each([
   ],
   [
     'insurance-customer-approval',
+    'Unterschrift',
+    'signature',
+    'signature',
+    'firma',
+    'firma',
+    'assinatura',
+    'handtekening',
+  ],
+  [
+    'insurance-customer-approval',
     'Kunde unterschreibt',
     'customer signature',
     'signature du client',

@@ -85,7 +85,7 @@ export const insurance = writeSection({
     'insurance-customer-approval': {
       title: 'Den Kunden die Reparatur auf dem Gerät bestätigen lassen',
       search:
-        'kunde unterschreibt unterschrift kundenbestätigung kunde bestätigt kunde unterschreibt auftrag erteilen reparaturauftrag freigabe genehmigung genehmigen einverstanden kostenvoranschlag unterschreiben tablet vor ort name in druckbuchstaben geändert nach bestätigung erneut bestätigen kunde sagt das habe ich nie bestellt',
+        'unterschrift kunde unterschreibt kundenbestätigung kunde bestätigt auftrag erteilen reparaturauftrag freigabe genehmigung genehmigen einverstanden kostenvoranschlag unterschreiben tablet vor ort name in druckbuchstaben geändert nach bestätigung erneut bestätigen kunde sagt das habe ich nie bestellt',
       content: [
         {
           text: 'Der Kunde unterschreibt vor Ort auf dem Tablet oder Handy, dass der Kostenvoranschlag stimmt und Sie reparieren dürfen.',

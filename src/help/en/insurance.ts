@@ -86,7 +86,7 @@ export const insurance = translateSection<typeof german>()({
     'insurance-customer-approval': {
       title: 'Having the customer confirm the repair on the device',
       search:
-        'customer signature signature customer approval customer confirms order repair order go-ahead approve agree estimate sign tablet on site name in block letters changed after approval approve again customer says they never ordered this',
+        'signature customer signature customer approval customer confirms order repair order go-ahead approve agree estimate sign tablet on site name in block letters changed after approval approve again customer says they never ordered this',
       content: [
         {
           text: 'On site, the customer signs on the tablet or phone that the estimate is right and that you may do the repair.',
