@@ -28,8 +28,14 @@ function compareNumbers(a: InvoiceRow, b: InvoiceRow) {
   return one || other ? (one ? -1 : 1) : timeOf(a) - timeOf(b)
 }
 
-/** Those of one moment, as all written by hand for a day, stay in place when one of them changes. */
-const compareTimes = (a: InvoiceRow, b: InvoiceRow) => timeOf(a) - timeOf(b) || compareNumbers(a, b)
+/** Of an invoice that was written by hand, `createdAt` is the day alone. */
+const dayOf = (row: InvoiceRow) => new Date(timeOf(row)).setHours(0, 0, 0, 0)
+
+const issuedAt = (row: InvoiceRow) => Date.parse(row.invoice.issuedAt ?? '') || timeOf(row)
+
+/** Those of one moment stay in place when one of them changes. */
+const compareTimes = (a: InvoiceRow, b: InvoiceRow) =>
+  dayOf(a) - dayOf(b) || issuedAt(a) - issuedAt(b) || compareNumbers(a, b)
 
 export function sortInvoices(rows: readonly InvoiceRow[], { col, dir }: InvoiceTableSort) {
   const compare = col === 'nr' ? compareNumbers : compareTimes
