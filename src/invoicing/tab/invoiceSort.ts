@@ -28,16 +28,28 @@ function compareNumbers(a: InvoiceRow, b: InvoiceRow) {
   return one || other ? (one ? -1 : 1) : timeOf(a) - timeOf(b)
 }
 
-/** Of an invoice that was written by hand, `createdAt` is the day alone. */
-const dayOf = (row: InvoiceRow) => new Date(timeOf(row)).setHours(0, 0, 0, 0)
+const startOfDay = (time: number) => new Date(time).setHours(0, 0, 0, 0)
 
-const issuedAt = (row: InvoiceRow) => Date.parse(row.invoice.issuedAt ?? '') || timeOf(row)
+/** Read once a row: a long list compares each of them dozens of times. */
+function readTimes(row: InvoiceRow) {
+  const time = timeOf(row)
+  // Of an invoice that was written by hand, `createdAt` is the day alone.
+  return { row, day: startOfDay(time), issued: Date.parse(row.invoice.issuedAt ?? '') || time }
+}
+
+type Timed = ReturnType<typeof readTimes>
 
 /** Those of one moment stay in place when one of them changes. */
-const compareTimes = (a: InvoiceRow, b: InvoiceRow) =>
-  dayOf(a) - dayOf(b) || issuedAt(a) - issuedAt(b) || compareNumbers(a, b)
+const compareTimes = (a: Timed, b: Timed) =>
+  a.day - b.day || a.issued - b.issued || compareNumbers(a.row, b.row)
 
 export function sortInvoices(rows: readonly InvoiceRow[], { col, dir }: InvoiceTableSort) {
-  const compare = col === 'nr' ? compareNumbers : compareTimes
-  return rows.toSorted((a, b) => (dir === 'asc' ? compare(a, b) : compare(b, a)))
+  const inOrder =
+    col === 'nr'
+      ? rows.toSorted(compareNumbers)
+      : rows
+          .map(readTimes)
+          .sort(compareTimes)
+          .map(({ row }) => row)
+  return dir === 'asc' ? inOrder : inOrder.reverse()
 }
