@@ -53,11 +53,7 @@ export const ReportTable = ({ model, currency, children }: ReportTableProps) => 
     <thead>
       <tr>
         {model.columns.map(({ label, width, isFigure }, index) => (
-          <th
-            key={index}
-            className={isFigure ? 'figure' : undefined}
-            style={index === 0 ? { minWidth: width } : { width }}
-          >
+          <th key={index} className={isFigure ? 'figure' : undefined} style={{ width }}>
             {allowBreaks(label)}
           </th>
         ))}
