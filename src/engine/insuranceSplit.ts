@@ -12,6 +12,8 @@ export type RentalShare = {
 export type InsuranceSplitInput = {
   /** Of the repair, VAT included. The insurer knows nothing of a discount. */
   grossTotal: number
+  /** As the report names it; else it is taken out of the gross. */
+  netTotal?: Maybe<number>
   selbstbehalt?: Maybe<number>
   /** Who bears the deductible: the customer, both, or the workshop. */
   deductibleMode?: Maybe<string>
@@ -68,7 +70,7 @@ export function computeInsuranceSplit(input: InsuranceSplitInput) {
   const isCompany = input.vatMode === 'company_full_deduction'
   const repairGrossTotal = round(input.grossTotal)
   const repairNetTotal = isCompany
-    ? round(repairGrossTotal / (1 + vatRate / 100))
+    ? round(input.netTotal ?? repairGrossTotal / (1 + vatRate / 100))
     : repairGrossTotal
   const repairVatAmount = round(repairGrossTotal - repairNetTotal)
   const deductible = round(Math.max(0, numberOrZero(input.selbstbehalt)))

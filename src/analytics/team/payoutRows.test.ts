@@ -25,7 +25,7 @@ test('the technicians of a job are worth its net to the cent, after any change o
   const jobs = Array.from({ length: 1000 }, () => {
     const team = names.slice(0, 1 + dice(4))
     return job(
-      { techniker: team.join(', ') },
+      { techniker: team.join(', '), profileId: 'austrian_2025' },
       {
         totalCHF: dice(500_000) / 100,
         technicianShareOverride: Object.fromEntries(

@@ -46,3 +46,10 @@ test('a job that this release cannot price stays at its total', () => {
     vatRate: 7.7,
   })
 })
+
+test('a tariff that rounds its VAT to five cents has the net of its report', () => {
+  const settings = { region: 'DE', hourlyRate: 145, vatRate: 19 }
+  const dents = [{ id: 'roof', dentSizes: { small: 7 } }]
+  const priced = price({ profileId: 'vffs-2025', panels: dents }, settings, { region: 'DE' })
+  expect(priced).toMatchObject({ grossTotal: 308.05, netTotal: 258.85, vatAmount: 49.2 })
+})

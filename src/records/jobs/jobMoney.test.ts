@@ -27,6 +27,9 @@ test('the net knows exempt customers, the split goes by the stored rate', () => 
   expect(getJobNet(job)).toBeCloseTo(100, 10)
   const exempt = { ...job, customerSnapshot: germanBusinessCustomer }
   expect(getJobNet(exempt)).toBe(120)
+  // Of 3'017.65 francs, the VAT is rounded to five centimes.
+  const swiss = { id: 'job', totalCHF: 3262.1, estimatePayload: { mwstRateUsed: 8.1 } }
+  expect(getJobNet(swiss)).toBe(3017.65)
   expect(splitJobGross(exempt)).toEqual({ gross: 120, rate: 20, net: 100 })
   const withoutVat = { ...job, estimatePayload: { mwstRateUsed: 20, mwstPflichtig: false } }
   expect(splitJobGross(withoutVat)).toEqual({ gross: 120, rate: 0, net: 120 })

@@ -1,3 +1,4 @@
+import { getMoneyRules } from '../../engine/moneyRules'
 import { isRecordVatLiable } from '../../engine/taxTreatment'
 import { isFiniteNumber, numberOrZero, positiveRate, readNumber } from '../../engine/values'
 import type { EstimateRecord } from '../types/estimate'
@@ -17,8 +18,10 @@ export function resolveJobVatRate(job: EstimateRecord, fallback?: number) {
 
 const netOf = (gross: number, rate: number) => (rate > 0 ? gross / (1 + rate / 100) : gross)
 
+/** To the coins of its tariff, as the report names it: the gross has the rounding of the VAT in it. */
 export function getJobNet(job: EstimateRecord) {
-  return netOf(numberOrZero(job.totalCHF), resolveJobVatRate(job, 0))
+  const net = netOf(numberOrZero(job.totalCHF), resolveJobVatRate(job, 0))
+  return getMoneyRules(job, 'job').round(net)
 }
 
 /** By the rate as stored, whoever the customer is. */
