@@ -1,5 +1,5 @@
 import type { LucideIcon } from 'lucide-react'
-import type { ChangeEvent, ComponentProps, ReactNode } from 'react'
+import { type ComponentProps, type ReactNode, useState } from 'react'
 import { BoxRemark } from './BoxRemark'
 import { cx } from './cx'
 import { useFieldWiring } from './Field'
@@ -32,10 +32,14 @@ export function TextBox({
   after,
   className,
   id,
+  value,
   onChange,
+  onCompositionEnd,
   ...input
 }: Props) {
   const wiring = useFieldWiring(id, isInvalid)
+  // Keyboards of phones keep a word open until it is done: one that is written anew meanwhile comes twice.
+  const [openText, setOpenText] = useState<string>()
   return (
     <span className={cx(FRAME, LOOKS[look], className)}>
       {Icon && <Icon aria-hidden className="text-ink-soft ml-2 size-4 shrink-0" />}
@@ -43,9 +47,18 @@ export function TextBox({
         autoComplete="off"
         {...input}
         {...wiring}
+        value={openText ?? value}
         onChange={(event) => {
-          keepCaret(event)
+          const { currentTarget: field, nativeEvent } = event
+          const isOpen = 'isComposing' in nativeEvent && nativeEvent.isComposing === true
+          setOpenText(isOpen ? field.value : undefined)
+          if (!isOpen) keepCaret(field)
           onChange?.(event)
+        }}
+        onCompositionEnd={(event) => {
+          onCompositionEnd?.(event)
+          setOpenText(undefined)
+          keepCaret(event.currentTarget)
         }}
         className={cx(
           'h-full w-full min-w-0 text-ellipsis bg-transparent px-[7px] outline-none placeholder:text-ink-soft disabled:cursor-not-allowed',
@@ -59,7 +72,7 @@ export function TextBox({
 }
 
 /** A text that is written otherwise than it was typed, as in capitals, would move it to the end. */
-function keepCaret({ currentTarget: field }: ChangeEvent<HTMLInputElement>) {
+function keepCaret(field: HTMLInputElement) {
   const { value: typed, selectionEnd } = field
   if (selectionEnd === null || selectionEnd === typed.length) return
   queueMicrotask(() => {
