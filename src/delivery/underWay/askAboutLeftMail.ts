@@ -1,3 +1,4 @@
+import { whenAtRest } from '../../ui/whenAtRest'
 import { leftMailQuestion } from './leftMailQuestion'
 import { forgetMailUnderWay, readMailUnderWay } from './mailsUnderWay'
 import { noteSentMail } from './noteSentMail'
@@ -6,6 +7,8 @@ import { noteSentMail } from './noteSentMail'
 export async function askAboutLeftMail(key: string) {
   const left = await readMailUnderWay(key)
   if (!left) return
+  // On a slow line somebody works by now.
+  await whenAtRest()
   const answer = await leftMailQuestion.ask(left.mail)
   if (answer === 'later') return
   if (answer === 'sent') await noteSentMail(left)

@@ -3,6 +3,7 @@ import { isAndroid } from '../../host/detect'
 import { useI18n } from '../../locales/LocaleProvider'
 import { readLocalStorage } from '../../storage/safeLocalStorage'
 import { SETTINGS_STORAGE_KEY } from '../../storage/stores/settings'
+import { whenAtRest } from '../../ui/whenAtRest'
 import { APP_BUILD_VERSION } from '../../utils/version'
 import { changelogTarget } from './changelogTarget'
 import { areNewsSeen, noteNewsSeen } from './seenNews'
@@ -21,7 +22,9 @@ async function tellWhatsNew(locale: string) {
   // Who has just begun with the program misses nothing that came before.
   const isKnownHere = readLocalStorage(SETTINGS_STORAGE_KEY) !== null
   const { whatsNewTexts } = await import('./readChangelog')
-  if (isKnownHere && whatsNewTexts(APP_BUILD_VERSION, locale).length > 0)
+  if (isKnownHere && whatsNewTexts(APP_BUILD_VERSION, locale).length > 0) {
+    await whenAtRest()
     changelogTarget.open({ whatsNewVersion: APP_BUILD_VERSION })
+  }
   noteNewsSeen()
 }

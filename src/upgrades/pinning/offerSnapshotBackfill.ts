@@ -3,8 +3,8 @@ import { writeCount } from '../../locales/writeCount'
 import { estimateRepo } from '../../storage/repository/estimateRepo'
 import { isSnapshotBackfillDone, markSnapshotBackfillDone } from '../../storage/runOnceMarks'
 import { currentTexts } from '../../storage/stores/currentTexts'
+import { whenAtRest } from '../../ui/whenAtRest'
 import { fillPlaceholders } from '../../utils/fillPlaceholders'
-import { whenAtRest } from '../../vault/questions/whenAtRest'
 import {
   type BackfillCandidate,
   listSnapshotBackfillCandidates,

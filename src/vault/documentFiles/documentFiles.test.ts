@@ -17,7 +17,7 @@ import { breakOffSave } from '../testing/breakOffSave'
 import { writeInvoicePdf } from './writeInvoicePdf'
 import { writePaperPdf } from './writePaperPdf'
 
-vi.mock('../questions/whenAtRest', () => ({ whenAtRest: async () => undefined }))
+vi.mock('../../ui/whenAtRest', () => ({ whenAtRest: async () => undefined }))
 vi.mock('../../ui/toasts', () => ({ showToast: vi.fn() }))
 
 const writeReceiptPdf = writePaperPdf(RECEIPT)

@@ -24,7 +24,7 @@ import { writeDocuments } from './writeDocuments'
 import { writePhotos } from './writePhotos'
 import { writeReports } from './writeReports'
 
-vi.mock('../questions/whenAtRest', () => ({ whenAtRest: async () => undefined }))
+vi.mock('../../ui/whenAtRest', () => ({ whenAtRest: async () => undefined }))
 vi.mock('../../ui/toasts', () => ({ showToast: vi.fn() }))
 freshDatabaseForEachTest()
 

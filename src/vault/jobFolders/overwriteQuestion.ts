@@ -1,8 +1,8 @@
 import { createTarget } from '../../state/createTarget'
 import { currentTexts } from '../../storage/stores/currentTexts'
 import { showToast } from '../../ui/toasts'
+import { whenAtRest } from '../../ui/whenAtRest'
 import { noteWaitingPaper, type PaperTable } from '../papers/waitingPapers'
-import { whenAtRest } from '../questions/whenAtRest'
 import { getSkipOverwriteConfirm, setSkipOverwriteConfirm } from './skipOverwriteConfirm'
 
 /** Files of a record that are to replace what lies in the work folder. */

@@ -1,13 +1,13 @@
 import { closeQuestion, listOpenQuestions } from '../../storage/repository/openQuestions'
 import { currentTexts } from '../../storage/stores/currentTexts'
 import { showToast } from '../../ui/toasts'
+import { whenAtRest } from '../../ui/whenAtRest'
 import { fillPlaceholders } from '../../utils/fillPlaceholders'
 import { withFreeLock } from '../../utils/keyedLock'
 import { answerConflict } from './answerConflict'
 import { isWorthAsking } from './attachedQuestion'
 import { type ConflictChoices, conflictQuestion } from './conflictQuestion'
 import { buildConflicts, type VaultConflict } from './vaultConflict'
-import { whenAtRest } from './whenAtRest'
 
 /** Put off until the next start, but no longer than a day: computers in an office run for weeks. */
 const PUT_OFF_FOR_MS = 24 * 60 * 60 * 1000

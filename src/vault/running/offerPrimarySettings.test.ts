@@ -21,7 +21,7 @@ import { attachSettingWords } from './settingWords'
 
 vi.mock('../../dialogs/confirm', () => ({ showConfirm: vi.fn() }))
 vi.mock('../../dialogs/valueQuestion', () => ({ askWhichValues: vi.fn() }))
-vi.mock('../questions/whenAtRest', () => ({ whenAtRest: async () => undefined }))
+vi.mock('../../ui/whenAtRest', () => ({ whenAtRest: async () => undefined }))
 
 freshDatabaseForEachTest()
 beforeEach(() => {

@@ -22,7 +22,7 @@ const scanner = vi.hoisted(() => ({
 vi.mock('./loadScanner', () => ({ loadScanner: async () => scanner }))
 vi.mock('../oldLayouts/updateLayouts', () => ({ updateLayouts: async () => true }))
 vi.mock('../gapCheck/gapCheckMirror', () => ({ gapCheckMirror: vi.fn(async () => null) }))
-vi.mock('../questions/whenAtRest', () => ({ whenAtRest: async () => undefined }))
+vi.mock('../../ui/whenAtRest', () => ({ whenAtRest: async () => undefined }))
 
 freshDatabaseForEachTest()
 

@@ -1,6 +1,6 @@
-import { isDialogDue, isLayerOpen } from '../../ui/isLayerOpen'
-import { msSinceInput } from '../../utils/lastInput'
-import { wait } from '../../utils/wait'
+import { msSinceInput } from '../utils/lastInput'
+import { wait } from '../utils/wait'
+import { isDialogDue, isLayerOpen } from './isLayerOpen'
 
 const ASK_EVERY_MS = 500
 
