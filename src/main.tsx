@@ -1,4 +1,5 @@
 import { StrictMode } from 'react'
+import { flushSync } from 'react-dom'
 import { createRoot } from 'react-dom/client'
 import './styles.css'
 import { App } from './app/App'
@@ -71,12 +72,15 @@ async function start(root: HTMLElement) {
   await loadStoredLanguage()
   await runInitialLoad()
   await askFirstQuestions(demoFailure)
-  createRoot(root).render(
-    <StrictMode>
-      <ErrorBoundary>
-        <App />
-      </ErrorBoundary>
-    </StrictMode>,
+  // Whoever sees the first screen finds its keys at work, which else come when the browser has time.
+  flushSync(() =>
+    createRoot(root).render(
+      <StrictMode>
+        <ErrorBoundary>
+          <App />
+        </ErrorBoundary>
+      </StrictMode>,
+    ),
   )
   const entriesBack = keepEntries().catch((failure) => console.warn('[entries] not kept', failure))
   if (wasPlaceLeft()) {

@@ -11,6 +11,7 @@ import { cx } from '../ui/cx'
 import { EmptyState } from '../ui/EmptyState'
 import { Notice } from '../ui/Notice'
 import { Spinner } from '../ui/Spinner'
+import { loadPatiently } from '../utils/loadPatiently'
 import { FilterBar } from './FilterBar'
 import { KeyFigures } from './KeyFigures'
 import { SectionList } from './sections/SectionList'
@@ -56,9 +57,11 @@ function Content({ shown, isOutdated, hasFailed, retry }: ReturnType<typeof useF
   )
 }
 
-const TechnicianJobsDialog = lazy(async () => ({
-  default: (await import('./team/TechnicianJobsDialog')).TechnicianJobsDialog,
-}))
+const TechnicianJobsDialog = lazy(() =>
+  loadPatiently(async () => ({
+    default: (await import('./team/TechnicianJobsDialog')).TechnicianJobsDialog,
+  })),
+)
 
 function Figures({ shown, isOutdated }: { shown: ShownFigures; isOutdated: boolean }) {
   const [technician, setTechnician] = useState<TechnicianTarget>()

@@ -103,6 +103,15 @@ const QUESTIONS = [
   dialog(noticeTarget, async () => (await import('../dialogs/NoticeDialog')).NoticeDialog),
 ]
 
+/** Opened by a key while somebody types: until it is here, his letters would go on into the job. */
+const SEARCH = dialog(globalSearch, async () => {
+  const [{ GlobalSearchModal }, { SEARCH_GROUPS }] = await Promise.all([
+    import('../search/GlobalSearchModal'),
+    import('./searchGroups'),
+  ])
+  return () => <GlobalSearchModal groups={SEARCH_GROUPS} />
+})
+
 const PREVIEW = dialog(
   previewTarget,
   async () => (await import('../delivery/preview/PreviewOverlay')).PreviewOverlay,
@@ -309,13 +318,7 @@ const DIALOGS = [
     languageTarget,
     async () => (await import('../settings/language/LanguageQuickModal')).LanguageQuickModal,
   ),
-  dialog(globalSearch, async () => {
-    const [{ GlobalSearchModal }, { SEARCH_GROUPS }] = await Promise.all([
-      import('../search/GlobalSearchModal'),
-      import('./searchGroups'),
-    ])
-    return () => <GlobalSearchModal groups={SEARCH_GROUPS} />
-  }),
+  SEARCH,
   dialog(
     webDavWizard,
     async () => (await import('../vault/webDav/WebDavSetupWizard')).WebDavSetupWizard,

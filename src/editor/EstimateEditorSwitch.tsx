@@ -1,7 +1,7 @@
 import { Suspense } from 'react'
 import type { EditorKind } from '../jobs/editorKind'
 import { LazyPart, lazyPart } from '../ui/LazyPart'
-import { Spinner } from '../ui/Spinner'
+import { PartSpinner } from '../ui/PartSpinner'
 import { useEditorKind } from './useEditorKind'
 
 const EDITORS: { readonly [kind in EditorKind]: ReturnType<typeof lazyPart> } = {
@@ -14,11 +14,17 @@ const EDITORS: { readonly [kind in EditorKind]: ReturnType<typeof lazyPart> } = 
   manual: lazyPart(async () => (await import('./manualHail/ManualHailEditor')).ManualHailEditor),
 }
 
+const AWAITED = (
+  <div className="text-ink-soft my-16">
+    <PartSpinner className="size-9" />
+  </div>
+)
+
 /** The editor that fits the job's kind and tariff. */
 export function EstimateEditorSwitch() {
   const kind = useEditorKind()
   return (
-    <Suspense fallback={<Spinner className="text-ink-soft mx-auto my-16 size-9" />}>
+    <Suspense fallback={AWAITED}>
       <LazyPart key={kind} part={EDITORS[kind]} />
     </Suspense>
   )

@@ -1,5 +1,5 @@
 import { type ReactNode, Suspense } from 'react'
-import { Spinner } from './Spinner'
+import { PartSpinner } from './PartSpinner'
 
 /** Around a dialog whose code is loaded when it is first opened. Meanwhile the screen goes on working. */
 export function LazyModalBoundary({ children }: { children: ReactNode }) {
@@ -8,11 +8,8 @@ export function LazyModalBoundary({ children }: { children: ReactNode }) {
 
 function LoadingOverlay() {
   return (
-    <div
-      data-dialog-loading
-      className="text-accent pointer-events-none fixed inset-0 z-60 grid place-items-center"
-    >
-      <Spinner className="size-9" />
+    <div className="text-accent pointer-events-none fixed inset-0 z-60 grid place-items-center">
+      <PartSpinner isDialog className="size-9" />
     </div>
   )
 }

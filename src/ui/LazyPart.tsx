@@ -1,4 +1,5 @@
 import { type ComponentType, lazy, useState } from 'react'
+import { loadPatiently } from '../utils/loadPatiently'
 
 type Part = { Loaded?: ComponentType; Awaited: ComponentType }
 
@@ -10,7 +11,10 @@ export function lazyPart(load: () => Promise<ComponentType>) {
     part.Loaded = await load()
     return { default: part.Loaded }
   }
-  const part: Part & { load: () => Promise<unknown> } = { Awaited: lazy(loadPart), load: loadPart }
+  const part: Part & { load: () => Promise<unknown> } = {
+    Awaited: lazy(() => loadPatiently(loadPart)),
+    load: loadPart,
+  }
   loaders.push(loadPart)
   return part
 }

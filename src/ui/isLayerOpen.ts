@@ -1,11 +1,12 @@
 /** A short message is none, whatever it is called to screen readers. */
 const listDialogs = () => [...document.querySelectorAll('[role$=dialog]:not([data-toast])')]
 
-export const isDialogOpen = () => listDialogs().length > 0
-
 /** One that lies on the screen, or will as soon as its code is here. */
-export const isDialogDue = () =>
-  isDialogOpen() || document.querySelector('#boot-splash, [data-dialog-loading]') !== null
+export const isDialogOpen = () =>
+  listDialogs().length > 0 || document.querySelector('[data-dialog-loading]') !== null
+
+/** The first questions come with the first screen. */
+export const isDialogDue = () => isDialogOpen() || document.getElementById('boot-splash') !== null
 
 /** One that lies above all others until one of its buttons answers it. */
 export const isQuestionOpen = () =>

@@ -1,4 +1,5 @@
 import { useEffect, useRef } from 'react'
+import { offerFocus } from '../../ui/offerFocus'
 
 /** A job can be typed at once. On a phone the keyboard waits until it is asked for. */
 export function useStartInGrid() {
@@ -9,7 +10,7 @@ export function useStartInGrid() {
     )
     if (isBusy || !matchMedia('(pointer: fine)').matches) return
     const firstCell = grid.current?.querySelector<HTMLElement>('[data-column]')
-    firstCell?.focus({ preventScroll: true })
+    offerFocus(firstCell)
   }, [])
   return grid
 }

@@ -431,6 +431,8 @@ export const shell = {
   entriesDiscarded: 'Einträge verworfen: {job}',
   programPartMissing:
     'Dieser Teil des Programms lässt sich gerade nicht laden. Bitte prüfen Sie die Verbindung und laden Sie die Seite neu.',
+  programPartAwaited:
+    'Dieser Teil des Programms ist noch unterwegs. Ohne Verbindung öffnet er sich, sobald sie wieder da ist.',
   databaseUnavailable:
     'Der Speicher dieses Geräts ist nicht erreichbar. Meist ist kein Platz mehr frei: Schaffen Sie Platz und versuchen Sie es noch einmal.',
   databaseLost:

@@ -426,6 +426,8 @@ export const shell: typeof german = {
   entriesDiscarded: 'Entries discarded: {job}',
   programPartMissing:
     'This part of the program can’t be loaded right now. Please check the connection and reload the page.',
+  programPartAwaited:
+    'This part of the program is still on its way. Without a connection it opens as soon as that is back.',
   databaseUnavailable:
     'The storage of this device cannot be reached. Usually there is no space left: free up some space and try again.',
   databaseLost:

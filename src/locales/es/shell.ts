@@ -438,6 +438,8 @@ export const shell: typeof german = {
   entriesDiscarded: 'Datos descartados: {job}',
   programPartMissing:
     'Esta parte del programa no se puede cargar en este momento. Compruebe la conexión y vuelva a cargar la página.',
+  programPartAwaited:
+    'Esta parte del programa aún está en camino. Sin conexión, se abrirá en cuanto vuelva a haberla.',
   databaseUnavailable:
     'No se puede acceder al almacenamiento de este dispositivo. Normalmente ya no queda espacio: libere espacio e inténtelo de nuevo.',
   databaseLost:

@@ -437,6 +437,8 @@ export const shell: typeof german = {
   entriesDiscarded: 'Saisie abandonnée : {job}',
   programPartMissing:
     'Cette partie du programme ne peut pas être chargée pour le moment. Veuillez vérifier la connexion et recharger la page.',
+  programPartAwaited:
+    'Cette partie du programme est encore en chemin. Sans connexion, elle s’ouvre dès que celle-ci est rétablie.',
   databaseUnavailable:
     "La mémoire de cet appareil n'est pas accessible. Le plus souvent, il n'y a plus de place : libérez de l'espace et réessayez.",
   databaseLost:

@@ -435,6 +435,8 @@ export const shell: typeof german = {
   entriesDiscarded: 'Dati inseriti scartati: {job}',
   programPartMissing:
     'Questa parte del programma non può essere caricata in questo momento. Verifichi la connessione e ricarichi la pagina.',
+  programPartAwaited:
+    'Questa parte del programma è ancora in arrivo. Senza connessione si apre appena questa è di nuovo disponibile.',
   databaseUnavailable:
     "La memoria di questo dispositivo non è raggiungibile. Di solito non c'è più spazio: liberare spazio e riprovare.",
   databaseLost:

@@ -436,6 +436,8 @@ export const shell: typeof german = {
   entriesDiscarded: 'Invoer verwijderd: {job}',
   programPartMissing:
     'Dit deel van het programma kan nu niet worden geladen. Controleer de verbinding en laad de pagina opnieuw.',
+  programPartAwaited:
+    'Dit deel van het programma is nog onderweg. Zonder verbinding opent het zodra die er weer is.',
   databaseUnavailable:
     'De opslag van dit apparaat is niet bereikbaar. Meestal is er geen ruimte meer: maak ruimte vrij en probeer het opnieuw.',
   databaseLost:

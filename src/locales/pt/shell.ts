@@ -435,6 +435,8 @@ export const shell: typeof german = {
   entriesDiscarded: 'Dados descartados: {job}',
   programPartMissing:
     'Esta parte do programa não pode ser carregada no momento. Verifique a conexão e recarregue a página.',
+  programPartAwaited:
+    'Esta parte do programa ainda está a caminho. Sem conexão, ela se abre assim que a conexão voltar.',
   databaseUnavailable:
     'Não é possível acessar o armazenamento deste dispositivo. Normalmente não há mais espaço: libere espaço e tente novamente.',
   databaseLost:
