@@ -1,7 +1,7 @@
 import type { Vehicle } from '../../records/types/estimate'
 import { useOpenJob } from '../../state/openJob'
 import { TextField } from '../../ui/TextField'
-import { changeVehicle } from './changeVehicle'
+import { changeVehicle, isInCapitals } from './changeVehicle'
 
 type Props = {
   name: keyof Vehicle
@@ -14,5 +14,13 @@ type Props = {
 
 export function VehicleField({ name, ...field }: Props) {
   const value = useOpenJob((job) => job.currentEstimate.vehicle?.[name])
-  return <TextField {...field} value={value} onChange={(text) => changeVehicle(name, text)} />
+  return (
+    <TextField
+      {...field}
+      autoCapitalize={isInCapitals(name) ? 'characters' : undefined}
+      spellCheck={!isInCapitals(name)}
+      value={value}
+      onChange={(text) => changeVehicle(name, text)}
+    />
+  )
 }

@@ -15,6 +15,8 @@ const WRITTEN: { [Field in keyof Vehicle]?: (text: string) => string } = {
   chassisNr: upperCase,
 }
 
+export const isInCapitals = (field: keyof Vehicle) => WRITTEN[field] === upperCase
+
 export const writeVehicleValue = (field: keyof Vehicle, text: string) =>
   WRITTEN[field]?.(text) ?? text
 
