@@ -41,9 +41,17 @@ export function withLanguage<Settings extends LanguageSettings>(
   return !language || settings.language === language ? settings : { ...settings, language }
 }
 
-export function settingsLanguageIs(
-  settings: LanguageSettings | null | undefined,
-  language: string | undefined,
-) {
-  return (settings?.language || 'de') === (language || 'de')
+type OwnTexts = LanguageSettings & Pick<AppSettings, 'ownTextsLanguage'>
+
+/** Where screens and documents have one language, the business writes its own texts in that. */
+export function getOwnTextsLanguage(settings: OwnTexts) {
+  const language = settings.language || 'de'
+  const isShared = (resolveDocumentLanguage(settings) || 'de') === language
+  return isShared ? language : settings.ownTextsLanguage
 }
+
+/** Whether what the business wrote itself counts in a document of that language. */
+export const settingsLanguageIs = (
+  settings: OwnTexts | null | undefined,
+  language: string | undefined,
+) => (getOwnTextsLanguage(settings ?? {}) || settings?.language || 'de') === (language || 'de')

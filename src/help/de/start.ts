@@ -216,7 +216,7 @@ export const start = writeSection({
         },
         {
           warning:
-            'Ihre eigenen E-Mail-Vorlagen und Rechnungstexte gelten nur, solange beide Sprachen gleich sind. Sonst nimmt Zelvano seine eigenen Texte in der Sprache des Dokuments. Nur die Mietbedingungen stehen immer so da, wie Sie sie erfasst haben.',
+            'Ihre eigenen E-Mail-Vorlagen und Rechnungstexte gelten nur in der Sprache, in der Sie sie geschrieben haben. In Dokumenten in einer anderen Sprache nimmt Zelvano seine eigenen Texte. Nur die Mietbedingungen stehen immer so da, wie Sie sie erfasst haben.',
         },
         {
           warning:

@@ -217,7 +217,7 @@ export const start = translateSection<typeof german>()({
         },
         {
           warning:
-            'Your own e-mail templates and invoice texts only apply as long as both languages are the same. Otherwise Zelvano takes its own texts in the language of the document. Only the rental terms always stand there as you entered them.',
+            'Your own e-mail templates and invoice texts only apply in the language in which you wrote them. In documents in another language, Zelvano takes its own texts. Only the rental terms always stand there as you entered them.',
         },
         {
           warning:

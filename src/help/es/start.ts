@@ -220,7 +220,7 @@ export const start = translateSection<typeof german>()({
         },
         {
           warning:
-            'Sus propias plantillas de correo y sus textos de factura solo valen mientras los dos idiomas sean el mismo. Si no, Zelvano usa sus propios textos en el idioma del documento. Solo las condiciones de alquiler salen siempre tal como usted las escribió.',
+            'Sus propias plantillas de correo y sus textos de factura solo valen en el idioma en que los escribió. En documentos en otro idioma, Zelvano usa sus propios textos. Solo las condiciones de alquiler salen siempre tal como usted las escribió.',
         },
         {
           warning:

@@ -223,7 +223,7 @@ export const start = translateSection<typeof german>()({
         },
         {
           warning:
-            'Vos propres modèles d’e-mail et textes de facture ne s’appliquent que si les deux langues sont les mêmes. Sinon, Zelvano prend ses propres textes dans la langue du document. Seules les conditions de location restent toujours telles que vous les avez saisies.',
+            'Vos propres modèles d’e-mail et textes de facture ne s’appliquent que dans la langue dans laquelle vous les avez écrits. Dans les documents d’une autre langue, Zelvano prend ses propres textes. Seules les conditions de location restent toujours telles que vous les avez saisies.',
         },
         {
           warning:

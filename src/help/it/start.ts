@@ -217,7 +217,7 @@ export const start = translateSection<typeof german>()({
         },
         {
           warning:
-            'I suoi modelli di e-mail e i suoi testi delle fatture valgono solo finché le due lingue sono uguali. Altrimenti Zelvano usa i propri testi nella lingua del documento. Solo le condizioni di noleggio restano sempre come le ha scritte lei.',
+            'I suoi modelli di e-mail e i suoi testi delle fatture valgono solo nella lingua in cui li ha scritti. Nei documenti in un’altra lingua Zelvano usa i propri testi. Solo le condizioni di noleggio restano sempre come le ha scritte lei.',
         },
         {
           warning:

@@ -220,7 +220,7 @@ export const start = translateSection<typeof german>()({
         },
         {
           warning:
-            'Os seus próprios modelos de e-mail e textos de fatura só valem enquanto os dois idiomas forem iguais. Caso contrário, o Zelvano usa os textos dele no idioma do documento. Só as condições de aluguel ficam sempre como você as escreveu.',
+            'Os seus próprios modelos de e-mail e textos de fatura só valem no idioma em que você os escreveu. Em documentos em outro idioma, o Zelvano usa os textos dele. Só as condições de aluguel ficam sempre como você as escreveu.',
         },
         {
           warning:

@@ -31,6 +31,8 @@ type Company = {
   documentLanguage?: string
   /** Nobody chose that language: another region brings its own. */
   documentLanguageOfRegion?: boolean
+  /** Of the mails and invoice texts that the business wrote itself, while the screens have another one. */
+  ownTextsLanguage?: string
   /** A new installation begins in Switzerland until somebody says where it is. */
   regionConfirmed?: boolean
 }

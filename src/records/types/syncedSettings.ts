@@ -78,6 +78,7 @@ export const SYNCED_SETTINGS_KEYS = [
   'defaultDivider',
   'language',
   'documentLanguage',
+  'ownTextsLanguage',
   'emailSubjectRapport',
   'emailBodyRapport',
   'emailSubjectPark',

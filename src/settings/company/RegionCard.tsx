@@ -11,6 +11,7 @@ import { useI18n } from '../../locales/LocaleProvider'
 import { LANGUAGE_NAMES } from '../../locales/languages'
 import type { TextKey } from '../../locales/types'
 import { db } from '../../storage/database'
+import { resolveDocumentLanguage, settingsLanguageIs } from '../../storage/documentLanguage'
 import { changeRegion } from '../../storage/stores/changeRegion'
 import { editSettings, useSettings } from '../../storage/stores/settings'
 import { getDocumentLanguage, switchLanguage } from '../../storage/stores/switchLanguage'
@@ -26,6 +27,7 @@ export function RegionCard() {
   const { t, locale } = useI18n()
   const region = useSettings((settings) => settings.region || 'CH')
   const documentLanguage = useSettings(getDocumentLanguage)
+  const hasOwnTexts = useSettings((now) => settingsLanguageIs(now, resolveDocumentLanguage(now)))
   const hasDocuments = useHasDocuments()
   const languages = ownEntry(UI_LANGUAGES_BY_REGION, region) ?? UI_LANGUAGES_BY_REGION.CH
   const { code, symbol } = getRegionCurrency(region)
@@ -82,9 +84,7 @@ export function RegionCard() {
           hint={
             <>
               {t.docLangHint}
-              {documentLanguage !== 'auto' && documentLanguage !== locale && (
-                <span className="block">{t.docLangOverridesHint}</span>
-              )}
+              {!hasOwnTexts && <span className="block">{t.docLangOverridesHint}</span>}
             </>
           }
         />

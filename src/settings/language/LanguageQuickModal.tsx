@@ -4,6 +4,7 @@ import { ownEntry } from '../../engine/values'
 import { useI18n } from '../../locales/LocaleProvider'
 import { LANGUAGE_NAMES, LANGUAGES } from '../../locales/languages'
 import type { AppSettings } from '../../records/types/settings'
+import { resolveDocumentLanguage, settingsLanguageIs } from '../../storage/documentLanguage'
 import { storeSettings, useSettings } from '../../storage/stores/settings'
 import { getDocumentLanguage, switchLanguage } from '../../storage/stores/switchLanguage'
 import { Button } from '../../ui/Button'
@@ -17,6 +18,7 @@ export function LanguageQuickModal() {
   const { t, locale } = useI18n()
   const region = useSettings((settings) => settings.region || 'CH')
   const chosen = useSettings(getDocumentLanguage)
+  const hasOwnTexts = useSettings((now) => settingsLanguageIs(now, resolveDocumentLanguage(now)))
   const offered = ownEntry(UI_LANGUAGES_BY_REGION, region) ?? ['de']
   return (
     <Dialog title={t.languageQuickTitle} size="sm" closeOnBackdrop onClose={languageTarget.close}>
@@ -39,9 +41,7 @@ export function LanguageQuickModal() {
               }
             />
             <p className="text-ink-soft text-xs">{t.docLangHint}</p>
-            {chosen !== 'auto' && chosen !== locale && (
-              <p className="text-ink-soft text-xs">{t.docLangOverridesHint}</p>
-            )}
+            {!hasOwnTexts && <p className="text-ink-soft text-xs">{t.docLangOverridesHint}</p>}
           </>
         )}
       </div>

@@ -1,6 +1,6 @@
 import { expect, test } from 'vitest'
 import type { AppSettings } from '../../records/types/settings'
-import { resolveDocumentLanguage } from '../documentLanguage'
+import { resolveDocumentLanguage, settingsLanguageIs } from '../documentLanguage'
 import { switchLanguage } from './switchLanguage'
 
 test.each<[string, AppSettings, string]>([
@@ -18,3 +18,14 @@ test.each<[string, AppSettings, string]>([
     expect(resolveDocumentLanguage(twice)).toBe(written)
   },
 )
+
+test('what the business wrote itself stays in its documents while a colleague has other screens', () => {
+  const counts = (settings: AppSettings) =>
+    ['de', 'en', 'fr'].filter((language) => settingsLanguageIs(settings, language))
+  const english = switchLanguage({ language: 'de', region: 'CH' }, 'en')
+  expect(counts(english)).toEqual(['de'])
+  expect(counts(switchLanguage(english, 'fr'))).toEqual(['de'])
+  expect(counts({ ...english, documentLanguage: 'fr' })).toEqual(['de'])
+  // From now on it writes them in English.
+  expect(counts(switchLanguage({ ...english, documentLanguage: 'en' }, 'fr'))).toEqual(['en'])
+})

@@ -3,6 +3,7 @@ import type { UiLanguage } from '../../engine/types'
 import { ownEntry } from '../../engine/values'
 import { isKnownLanguage } from '../../locales/languages'
 import type { AppSettings } from '../../records/types/settings'
+import { getOwnTextsLanguage } from '../documentLanguage'
 
 /** `auto` only where somebody has chosen that documents follow the screens. */
 export function getDocumentLanguage(settings: AppSettings): UiLanguage | 'auto' {
@@ -13,13 +14,20 @@ export function getDocumentLanguage(settings: AppSettings): UiLanguage | 'auto' 
   return offered.find((one) => one === language && !isChosen) ?? 'auto'
 }
 
-/** Of the screens alone: customers go on getting their documents in the language that they had. */
+/**
+ * Of the screens alone: customers go on getting their documents in the language that they had, with the
+ * texts that the business wrote for them.
+ */
 export function switchLanguage(settings: AppSettings, language: string): AppSettings {
   const documentLanguage = getDocumentLanguage(settings)
-  const isKept = documentLanguage === 'auto' || documentLanguage === settings.documentLanguage
+  if (documentLanguage === 'auto') return { ...settings, language }
   return {
     ...settings,
     language,
-    ...(!isKept && { documentLanguage, documentLanguageOfRegion: true }),
+    ownTextsLanguage: getOwnTextsLanguage(settings),
+    ...(documentLanguage !== settings.documentLanguage && {
+      documentLanguage,
+      documentLanguageOfRegion: true,
+    }),
   }
 }

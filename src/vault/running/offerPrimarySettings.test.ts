@@ -91,7 +91,11 @@ test('the screens stay in the language of the device, and its papers are in that
   await writeVaultRelative('_index/settings.json', JSON.stringify(office))
   set({ language: 'pt', documentLanguage: 'auto' })
   await takeOverPrimarySettings()
-  expect(readStoredSettings()).toMatchObject({ language: 'pt', documentLanguage: 'de' })
+  expect(readStoredSettings()).toMatchObject({
+    language: 'pt',
+    documentLanguage: 'de',
+    ownTextsLanguage: 'de',
+  })
 
   set({ language: 'de', documentLanguage: 'auto' })
   await takeOverPrimarySettings()

@@ -1,7 +1,7 @@
 import { asList, isRecord } from '../../engine/values'
 import { readPrimaryDevice } from '../../host/sharedFiles/primaryDevice'
 import type { AppSettings } from '../../records/types/settings'
-import { resolveDocumentLanguage } from '../../storage/documentLanguage'
+import { getOwnTextsLanguage, resolveDocumentLanguage } from '../../storage/documentLanguage'
 import { getAppStorage, setAppStorage } from '../../storage/repository/appStorage'
 import { canonicalJson } from '../../utils/json'
 
@@ -60,7 +60,8 @@ const isWithoutCategories = (field: Field, now: AppSettings, next: Settings) =>
 const isOwnLanguage = (field: Field, now: AppSettings, next: Settings) =>
   Boolean(now.language) &&
   (field === 'language' ||
-    (field === 'documentLanguage' && resolveDocumentLanguage(now) === next.documentLanguage))
+    (field === 'documentLanguage' && resolveDocumentLanguage(now) === next.documentLanguage) ||
+    (field === 'ownTextsLanguage' && getOwnTextsLanguage(now) === next.ownTextsLanguage))
 
 /** Where customers pay to. Anybody who can write to the work folder could enter his own account. */
 const ACCOUNTS: readonly Field[] = ['iban', 'qrIban', 'accountNumber', 'bsbNumber']

@@ -41,7 +41,7 @@ test('a business without primary device gets the first that knows who it is', as
   expect(await isClaiming({ company: 'Meier AG' })).toBe(false)
 })
 
-const NEWS = { city: 'Bern', documentLanguage: 'de' }
+const NEWS = { city: 'Bern', documentLanguage: 'de', ownTextsLanguage: 'de' }
 
 test.each([
   [{}, true],

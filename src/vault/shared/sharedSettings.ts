@@ -18,7 +18,7 @@ import {
 } from '../../host/workFolder/workFolderLayout'
 import type { AppSettings } from '../../records/types/settings'
 import { SYNCED_SETTINGS_KEYS } from '../../records/types/syncedSettings'
-import { resolveDocumentLanguage } from '../../storage/documentLanguage'
+import { getOwnTextsLanguage, resolveDocumentLanguage } from '../../storage/documentLanguage'
 import { getAppStorage, setAppStorage } from '../../storage/repository/appStorage'
 import { readLocalStorage } from '../../storage/safeLocalStorage'
 import {
@@ -147,6 +147,7 @@ export async function readVaultSettings(): Promise<Partial<AppSettings> | null> 
     ...settings,
     // "As on screen" would mean another language on a device whose screens have another one.
     documentLanguage: resolveDocumentLanguage(settings) ?? 'de',
+    ownTextsLanguage: getOwnTextsLanguage(settings),
     ...(logo ? { logo } : {}),
     ...(invoiceCertImage ? { invoiceCertImage } : {}),
   }
