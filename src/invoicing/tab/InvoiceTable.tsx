@@ -59,17 +59,30 @@ export const InvoiceTable = memo(function InvoiceTable({ rows, parts }: Props) {
     {
       id: 'customer',
       header: t.kunde,
-      cell: (row) => (
-        <>
-          <RowNames name={<CustomerName {...row} />}>
-            <InvoicedCar {...row} />
-            <span className="ml-auto">
-              <InvoiceMarks {...row} signs={signs} />
-            </span>
-          </RowNames>
-          <WaitingAmount {...row} />
-        </>
-      ),
+      cell(row) {
+        const name = <CustomerName {...row} />
+        const marks = (
+          <span className="ml-auto">
+            <InvoiceMarks {...row} signs={signs} />
+          </span>
+        )
+        // Without a car of its own, a second line would be empty but for them.
+        const first = (
+          <span className="flex items-center gap-x-3">
+            {name}
+            {marks}
+          </span>
+        )
+        return (
+          <>
+            <RowNames name={row.job ? name : first}>
+              <InvoicedCar {...row} />
+              {row.job && marks}
+            </RowNames>
+            <WaitingAmount {...row} />
+          </>
+        )
+      },
     },
     hasRoom && {
       id: 'type',
