@@ -79,7 +79,7 @@ function SearchField() {
       value={text}
       onChange={typeSearch}
       onKeyDown={(event) => event.key === 'Enter' && searchNow()}
-      className="min-w-0 max-lg:flex-1 max-lg:basis-56 max-sm:basis-[55%] lg:w-56 xl:w-75"
+      className="min-w-0 flex-1 basis-56 max-sm:basis-[55%] lg:max-w-75"
     />
   )
 }

@@ -277,14 +277,16 @@ function Amount({ job, insurerTotal }: AmountProps) {
   )
 }
 
-/** The phone has no room for the year. */
+/** The phone has little room for a year, and none for the one that it is. */
 function ListDate({ job }: { job: EstimateRecord }) {
   const date = formatDate(getListDisplayDate(job)) || formatDate(job.createdAt)
-  const year = /[-/]?\d{4}$/.exec(date)?.[0] ?? ''
+  const isThisYear = date.endsWith(String(new Date().getFullYear()))
+  const [day, left, rest] = date.split(isThisYear ? /([-/]?\d{4})$/ : /(\d\d)(?=\d\d$)/)
   return (
     <>
-      {date.slice(0, date.length - year.length)}
-      <span className="max-lg:hidden">{year}</span>
+      {day}
+      <span className="max-lg:hidden">{left}</span>
+      {rest}
     </>
   )
 }

@@ -103,7 +103,7 @@ export function measureColumns(
     '--marks-and-insurer-width': widest(marksAndInsurers),
     // A single number of another system must not take the room of all names.
     '--number-width': widest(numbers, { least: 32, most: 176 }),
-    '--plate-width': widest(plates, { least: 80, most: 128 }),
+    '--plate-width': widest(plates, { least: 82, most: 128 }),
     '--amount-width': `max(4.75rem, ${Math.max(...amounts)}ch)`,
   } as CSSProperties
 }

@@ -86,7 +86,8 @@ function listColumns(t: TextTable, terms: Terms): Column<string>[] {
       id: 'panel',
       header: t.panel,
       cell: (panelId) => (
-        <div className="flex items-center gap-2">
+        // A long name may reach to the next column, whose figures stand at its right.
+        <div className="-mr-2 flex items-center gap-2">
           <div className="min-w-0 flex-1">
             <PanelName panelId={panelId} />
             {isTight && <TwinNote panelId={panelId} />}

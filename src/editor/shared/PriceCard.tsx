@@ -31,7 +31,7 @@ export function PriceCard({ children, extras, ...totals }: Props) {
   const { discountPercent, before, after } = figures
   return (
     <Card className="bg-accent-soft!">
-      <div className="grid gap-x-12 gap-y-4 md:grid-cols-[minmax(19rem,2fr)_3fr]">
+      <div className="grid gap-x-6 gap-y-4 md:grid-cols-[minmax(18rem,2fr)_3fr] xl:gap-x-12">
         <PriceLock>
           <Fields columns={1} labels="beside">
             {children}

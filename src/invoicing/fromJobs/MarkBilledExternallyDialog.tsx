@@ -27,7 +27,17 @@ function ReasonDialog({ id, reportNumber }: Props) {
   return (
     <Dialog
       size="sm"
-      title={[t.externBilledModalTitle, reportNumber].filter(Boolean).join(' — ')}
+      title={
+        <>
+          {t.externBilledModalTitle}
+          {reportNumber && (
+            <>
+              {' — '}
+              <span className="whitespace-nowrap">{reportNumber}</span>
+            </>
+          )}
+        </>
+      }
       onClose={externBilledTarget.close}
       closeOnBackdrop={isMissing}
       onSubmit={mark}

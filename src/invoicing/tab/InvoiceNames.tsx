@@ -47,9 +47,9 @@ export function InvoicedCar({ job }: InvoiceRow) {
       type="button"
       title={joinSearchDetails([job.reportNumber, plate, car])}
       onClick={() => showJob(job)}
-      className="text-ink-soft hover:text-accent min-w-0 truncate text-left"
+      className="text-ink-soft hover:text-accent coarse:reach flex min-w-0 justify-self-start text-left"
     >
-      {joinNameParts(plate, car) || job.reportNumber}
+      <span className="truncate">{joinNameParts(plate, car) || job.reportNumber}</span>
     </button>
   )
 }

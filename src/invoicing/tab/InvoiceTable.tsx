@@ -62,7 +62,7 @@ export const InvoiceTable = memo(function InvoiceTable({ rows, parts }: Props) {
       cell(row) {
         const name = <CustomerName {...row} />
         const marks = (
-          <span className="ml-auto">
+          <span className="ml-auto has-[>:empty]:hidden">
             <InvoiceMarks {...row} signs={signs} />
           </span>
         )

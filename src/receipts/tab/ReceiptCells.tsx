@@ -77,7 +77,7 @@ export function SettledJob({ rapportId, rapportNumber }: Shown<'rapportId' | 'ra
       type="button"
       title={t.gotoRapport}
       onClick={() => showSettledJob(rapportId)}
-      className="text-ink-soft hover:text-accent whitespace-nowrap tabular-nums"
+      className="text-ink-soft hover:text-accent coarse:reach whitespace-nowrap tabular-nums"
     >
       {rapportNumber}
     </button>

@@ -1,5 +1,5 @@
 import { getCurrencyFormat } from '../../engine/currencies'
-import { formatMoney } from '../../engine/format'
+import { formatMoney, formatNumber } from '../../engine/format'
 import { numberOrZero } from '../../engine/values'
 import type { TextTable } from '../../locales/types'
 import type { SubCalcInput } from '../types/paymentModel'
@@ -16,7 +16,8 @@ export function listFeeParts(
   currency: string,
 ): string[] {
   const { amount, baseValue } = calculateSubAmount(model, input, currency)
-  const write = (sum: number) => formatMoney(roundMoney(sum, currency), getCurrencyFormat(currency))
+  const format = getCurrencyFormat(currency)
+  const write = (sum: number) => formatMoney(roundMoney(sum, currency), format)
   if (model?.type === 'percentage' && baseValue > 0) {
     return [`${percentText(model.percentage)} ${t.subOf} ${write(baseValue)} = ${write(amount)}`]
   }
@@ -27,7 +28,9 @@ export function listFeeParts(
   const surcharges = numberOrZero(input.surchargesTotal)
   const share = hasPartialConsumablesShare(model) ? ` (${model.consumablesSharePct}%)` : ''
   return [
-    hours > 0 ? `${hours.toFixed(2)} ${t.hour} × ${write(rate)} = ${write(hours * rate)}` : '',
+    hours > 0
+      ? `${formatNumber(hours, format)} ${t.hour} × ${write(rate)} = ${write(hours * rate)}`
+      : '',
     consumables > 0 ? `${t.consumables}${share} = ${write(consumables)}` : '',
     surcharges > 0 ? `${t.zuschlaege} = ${write(surcharges)}` : '',
   ].filter(Boolean)

@@ -1,7 +1,7 @@
 import { getCurrencyFormat } from '../../engine/currencies'
-import { formatMoney } from '../../engine/format'
+import { formatMoney, formatNumber } from '../../engine/format'
 import { round2 } from '../../engine/money'
-import { countsHours } from '../../engine/regions/regions'
+import { countsHours, getRegionCurrency } from '../../engine/regions/regions'
 import { FactList } from '../../jobFiles/FactList'
 import type { PartnerFile, PartnerJobFile } from '../../jobs/partnerFiles/readPartnerFile'
 import { useI18n } from '../../locales/LocaleProvider'
@@ -9,6 +9,7 @@ import { getTermsCurrency } from '../../records/subPayment/termsCurrency'
 import type { AssignmentTerms } from '../../records/types/partnerWork'
 import { useSettings } from '../../storage/stores/settings'
 import { Figure } from '../../ui/Figure'
+import { useRegion } from '../../ui/region'
 import { fillPlaceholders } from '../../utils/fillPlaceholders'
 import { joinNameParts, joinSearchDetails } from '../../utils/joinTexts'
 import { describeTerms, getClaim, getPaidFor, getPayment, getTermsOf } from './expectedPayment'
@@ -28,6 +29,8 @@ type Props = {
 /** The car and what it pays first, then who sends it and what there is to know. */
 export function FileSummary({ file, forwardTerms, affected }: Props) {
   const { t } = useI18n()
+  const format = getRegionCurrency(useRegion())
+  const write = (units: number) => formatNumber(units, format)
   const { job, manifest } = file
   const { company, contact, email } = manifest.sender
   const { totalAW = 0 } = manifest.job
@@ -45,8 +48,8 @@ export function FileSummary({ file, forwardTerms, affected }: Props) {
                 [t.rapportNr, manifest.job.reportNumber],
                 [t.subCustomer, manifest.job.customerName],
                 ...(countsHours(manifest.senderTax?.region)
-                  ? fact(t.hailHoursLabel, totalAW > 0 && (totalAW / UNITS_PER_HOUR).toFixed(2))
-                  : fact(t.totalAW, totalAW > 0 && totalAW.toFixed(2))),
+                  ? fact(t.hailHoursLabel, totalAW > 0 && write(totalAW / UNITS_PER_HOUR))
+                  : fact(t.totalAW, totalAW > 0 && write(totalAW))),
               ] as const)
             : []),
           ...(terms
