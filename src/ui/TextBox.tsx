@@ -47,7 +47,7 @@ export function TextBox({
         autoComplete="off"
         {...input}
         {...wiring}
-        value={openText ?? value}
+        value={isSameWord(openText, value) ? openText : value}
         onChange={(event) => {
           const { currentTarget: field, nativeEvent } = event
           const isOpen = 'isComposing' in nativeEvent && nativeEvent.isComposing === true
@@ -70,6 +70,10 @@ export function TextBox({
     </span>
   )
 }
+
+/** Another one was picked from a list meanwhile, and takes its place. */
+const isSameWord = (typed: string | undefined, written: Props['value']) =>
+  typed?.toLowerCase() === String(written).toLowerCase()
 
 /** A text that is written otherwise than it was typed, as in capitals, would move it to the end. */
 function keepCaret(field: HTMLInputElement) {
