@@ -84,6 +84,7 @@ type PeopleProps = { field: TeamField; children: (name: string) => ReactNode }
 function People({ field, children }: PeopleProps) {
   const { t } = useI18n()
   const names = useSettings((settings) => settings[field]) ?? []
+  const nameOnScreen = (name: string) => (isCustomerPlaceholderName(name) ? t.kunde : name)
   return (
     <>
       {names.length === 0 && <p className="text-ink-soft">{t.noTechnicians}</p>}
@@ -93,13 +94,11 @@ function People({ field, children }: PeopleProps) {
             key={normalizeTechnicianName(name)}
             className="flex flex-wrap items-center gap-2 py-1.5"
           >
-            <span className="min-w-24 flex-1 truncate">
-              {isCustomerPlaceholderName(name) ? t.kunde : name}
-            </span>
+            <span className="min-w-24 flex-1 truncate">{nameOnScreen(name)}</span>
             {children(name)}
             <IconButton
               icon={Trash2}
-              label={`${t.removeTechniker}: ${name}`}
+              label={`${t.removeTechniker}: ${nameOnScreen(name)}`}
               onClick={() => editSettings((now) => removePerson(now, field, index))}
             />
           </li>
