@@ -1,6 +1,7 @@
 import 'fake-indexeddb/auto'
 import { afterEach, beforeEach, expect, test, vi } from 'vitest'
 import { getReportContext } from '../../documents/report/reportContext'
+import { sum } from '../../engine/sum'
 import { newJob } from '../../jobs/newJob'
 import { openRecordInEditor } from '../../jobs/openRecord'
 import { saveCurrentEstimate } from '../../jobs/saveCurrentEstimate'
@@ -13,6 +14,7 @@ import { db } from '../../storage/database'
 import { estimateRepo } from '../../storage/repository/estimateRepo'
 import { useMasterLists } from '../../storage/stores/masterLists'
 import { useSettings } from '../../storage/stores/settings'
+import { splitAsShown } from '../split/testSplit'
 import { cancelInvoice } from '../takingBack/cancelInvoice'
 import { freshBillingForEachTest } from '../testBilling'
 import { billingOfSaves } from './billingOfSaves'
@@ -142,6 +144,19 @@ test.each(JOBS)('%s: work of December is billed at the rate of December', async 
   await cancelInvoice(invoice?.id ?? '', 'Tippfehler', 'replace')
   expect(await readTotals(id)).toEqual(allAre(offered))
 })
+
+test.each(JOBS)(
+  '%s: both halves of a split have the VAT that the report names from then on',
+  async (_, entries) => {
+    useSettings.setState({ mwstPflichtig: false })
+    const id = await saveJob({ ...entries, vehicle: { insurance: 'Helvetia' } })
+    useSettings.setState({ mwstPflichtig: true })
+    const { report: offered } = await readTotals(id)
+    const halves = await splitAsShown({ selbstbehalt: 100 }, 'none', id)
+    expect(sum(halves.map(({ totals }) => totals?.gross ?? 0))).toBeCloseTo(offered ?? 0, 1)
+    expect(await readTotals(id)).toMatchObject({ list: offered, report: offered })
+  },
+)
 
 test('jobs of two VAT rates share no bill', async () => {
   const december = await saveJob(hail('vffs-2025'))

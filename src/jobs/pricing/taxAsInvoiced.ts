@@ -1,13 +1,20 @@
 import { isSplitOrSubTypeInvoice } from '../../engine/invoiceTotals'
 import { getMoneyRules } from '../../engine/moneyRules'
 import { readNumber } from '../../engine/values'
+import { isSplitHalf } from '../../records/invoices/invoiceFacts'
 import { resolveJobVatRate } from '../../records/jobs/jobMoney'
 import type { EstimateRecord } from '../../records/types/estimate'
 import type { InvoiceRecord } from '../../records/types/invoice'
 import { patchFields } from '../../utils/patchFields'
 import { netOfJob } from './netOfJob'
-import type { BillingContext } from './priceStoredJob'
+import { type BillingContext, getStoredPricing, priceStoredJob } from './priceStoredJob'
 import { pickTaxFacts } from './vat'
+
+/** The halves of a split are stored without VAT, and name the rate beside their totals. */
+function getBilledRate(invoice: InvoiceRecord) {
+  if (isSplitHalf(invoice)) return invoice.customerSnapshot?.repairVatRate
+  return isSplitOrSubTypeInvoice(invoice) ? undefined : invoice.totals?.vatRate
+}
 
 /**
  * Customer and business may have changed since the job was saved, and its invoice is taxed as they
@@ -19,18 +26,29 @@ export function taxAsInvoiced(
   context: BillingContext,
 ): EstimateRecord {
   const { estimatePayload: payload, customerSnapshot } = job
-  const vatRate = invoice.totals?.vatRate
-  if (!payload || vatRate === undefined || isSplitOrSubTypeInvoice(invoice)) return job
+  const vatRate = getBilledRate(invoice)
+  if (!payload || vatRate === undefined) return job
   const isSettled = readNumber(payload.mwstRateUsed) !== undefined
   if (isSettled && resolveJobVatRate(job) > 0 === vatRate > 0) return job
-  const net = netOfJob(job, vatRate, context)
-  const { round } = getMoneyRules(job, 'job')
+  const estimatePayload = { ...payload, mwstRateUsed: vatRate }
+  const { total } = priceStoredJob(job, estimatePayload, context)
+  // The half of the insurer knows no VAT id of the customer.
+  const customer = isSplitHalf(invoice)
+    ? getStoredPricing(job, payload, context).customer
+    : invoice.customerSnapshot
   return {
     ...job,
-    totalCHF: round(net + round((net * vatRate) / 100)),
-    estimatePayload: { ...payload, mwstRateUsed: vatRate },
+    totalCHF: total ?? addVat(job, vatRate, context),
+    estimatePayload,
     ...(customerSnapshot && {
-      customerSnapshot: patchFields(customerSnapshot, pickTaxFacts(invoice.customerSnapshot)),
+      customerSnapshot: patchFields(customerSnapshot, pickTaxFacts(customer)),
     }),
   }
+}
+
+/** For a tariff that this release doesn't know. */
+function addVat(job: EstimateRecord, vatRate: number, context: BillingContext) {
+  const net = netOfJob(job, vatRate, context)
+  const { round } = getMoneyRules(job, 'job')
+  return round(net + round((net * vatRate) / 100))
 }
