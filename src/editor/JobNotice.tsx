@@ -63,7 +63,8 @@ function ArchiveNotice({ job }: { job: EstimateRecord }) {
 function RestoreButton({ job }: { job: EstimateRecord }) {
   const { label, onClick } = offerRestoring([job.id])
   return (
-    <Button size="sm" onClick={onClick}>
+    // One that was cancelled and then archived is brought back in two steps, not by a double click.
+    <Button size="sm" onClick={({ detail }) => detail < 2 && void onClick()}>
       {label}
     </Button>
   )

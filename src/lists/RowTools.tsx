@@ -80,8 +80,10 @@ function Tool({
       title={note ?? label}
       disabled={disabled}
       aria-haspopup={listItems && 'menu'}
-      onClick={({ currentTarget: anchor }) =>
-        listItems ? openRowMenu({ jobId, anchor, label, listItems }) : onClick?.()
+      onClick={(event) =>
+        listItems
+          ? openRowMenu({ jobId, anchor: event.currentTarget, label, listItems })
+          : onClick?.(event)
       }
     />
   )

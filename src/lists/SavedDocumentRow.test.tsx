@@ -118,7 +118,9 @@ test('a job does one thing at a time, and what only opens something need not wai
   fireEvent.click(screen.getByRole('menuitem', { name: 'People' }))
   expect(look).toHaveBeenCalledWith('a')
   await waitFor(() => expect(button).toHaveProperty('disabled', false))
-  fireEvent.click(button)
+  // The row is still as it was when the second half of a double click comes.
+  await act(async () => fireEvent.click(button, { detail: 1 }))
+  fireEvent.click(button, { detail: 2 })
   expect([print.mock.calls, send.mock.calls]).toEqual([[['a']], [['a']]])
   expect(log).toHaveBeenCalledOnce()
 })

@@ -45,10 +45,15 @@ export function StepTools<Shown extends { id: string }>({
           busy={step.busy}
           disabled={step.disabled}
           title={step.note ?? step.label}
-          onClick={({ currentTarget: anchor }) =>
+          onClick={(event) =>
             step.items
-              ? openRowMenu({ jobId: shown.id, anchor, label: step.label, listItems: listChoices })
-              : step.onClick?.()
+              ? openRowMenu({
+                  jobId: shown.id,
+                  anchor: event.currentTarget,
+                  label: step.label,
+                  listItems: listChoices,
+                })
+              : step.onClick?.(event)
           }
         >
           {step.short ?? step.label}

@@ -53,7 +53,10 @@ function offerAction<Shown extends Listed>(
     ...look,
     busy: now.running === action,
     disabled: isWaiting || look.disabled,
-    onClick: () => void startAction(shown.id, action, look.label),
+    onClick({ detail }) {
+      // The row offers a step until its list has been read anew: a double click would take it twice.
+      if (detail < 2) void startAction(shown.id, action, look.label)
+    },
   }
 }
 

@@ -17,7 +17,8 @@ import { useMediaQuery } from './useMediaQuery'
 export type MenuItem = {
   label: string
   icon?: LucideIcon | undefined
-  onClick?: () => void
+  /** `detail` counts the clicks that belong together, as in a double click. */
+  onClick?: (event: { detail: number }) => void
   tone?: MenuTone
   disabled?: boolean
   /** Marks the item as one that is switched on or off. */
