@@ -169,6 +169,7 @@ function AddressBook({ target }: { target: AddressBookTarget }) {
           id={gridId}
           key={tab.kind}
           {...{ tab, rows, query, marked }}
+          opens={target.onSelect && isCustomerTab(tab) ? undefined : tab.opens}
           onOpen={open}
           onCard={(row) => show('card', row)}
           onForm={(row) => show('form', row)}

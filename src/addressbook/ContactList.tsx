@@ -20,6 +20,8 @@ type Props = {
   query: string
   /** The row that the keys in the search field walk through. */
   marked: number
+  /** What a press on a row opens, where it does not choose the contact. */
+  opens: ContactTab['opens'] | undefined
   onOpen: Act
   onCard: Act
   onForm: Act
@@ -85,8 +87,11 @@ type RowProps = Omit<Props, 'id' | 'rows' | 'marked'> & {
   isPhone: boolean
 }
 
-function Row({ tab, row, query, isMarked, isPhone, onOpen, onCard, onForm }: RowProps) {
+function Row({ tab, row, query, isMarked, isPhone, opens, onOpen, onCard, onForm }: RowProps) {
   const { t } = useI18n()
+  // The room of a button that does the same as the row belongs to the names and to the thumb.
+  const spared = isPhone ? opens : undefined
+  const size = spared ? 'md' : 'sm'
   const details = tab.details(row)
   // The keyboard reaches the buttons of the marked row, not those of all others before it.
   const tabIndex = isMarked ? 0 : -1
@@ -116,24 +121,25 @@ function Row({ tab, row, query, isMarked, isPhone, onOpen, onCard, onForm }: Row
         </button>
       </td>
       <td className="flex shrink-0">
+        {spared !== 'card' && (
+          <IconButton
+            {...{ tabIndex, size }}
+            icon={Eye}
+            label={t['addressBook.viewCustomer']}
+            onClick={() => onCard(row)}
+          />
+        )}
+        {spared !== 'form' && (
+          <IconButton
+            {...{ tabIndex, size }}
+            icon={Pencil}
+            label={t.edit}
+            onClick={() => onForm(row)}
+          />
+        )}
         <IconButton
-          {...{ tabIndex }}
-          icon={Eye}
-          size="sm"
-          label={t['addressBook.viewCustomer']}
-          onClick={() => onCard(row)}
-        />
-        <IconButton
-          {...{ tabIndex }}
-          icon={Pencil}
-          size="sm"
-          label={t.edit}
-          onClick={() => onForm(row)}
-        />
-        <IconButton
-          {...{ tabIndex }}
+          {...{ tabIndex, size }}
           icon={Trash2}
-          size="sm"
           label={t.loeschen}
           onClick={() => row.id !== undefined && tab.remove(row.id)}
         />
