@@ -31,6 +31,9 @@ export function FilterBar({ currencies = [], regions = [] }: Props) {
   const { t } = useI18n()
   const filter = useStatsChoice()
   const region = useRegion()
+  const others = [filter.dateRange !== 'custom', currencies.length > 1, regions.length > 1]
+  // On the phone two stand beside each other.
+  const isAlone = others.filter(Boolean).length % 2 === 0
   return (
     <Card>
       <div className="flex flex-wrap items-start gap-3 max-sm:grid max-sm:grid-cols-2">
@@ -56,6 +59,7 @@ export function FilterBar({ currencies = [], regions = [] }: Props) {
             />
           )}
           <Select
+            className={cx(isAlone && 'max-sm:col-span-2')}
             label={t.analyticsDamageType}
             value={filter.damageType}
             options={[

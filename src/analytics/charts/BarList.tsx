@@ -30,7 +30,7 @@ function Line({ name, count, detail, onOpen, share }: BarLine & { share: number 
       {...(onOpen && { type: 'button', onClick: onOpen })}
       className="enabled:hover:bg-quiet coarse:min-h-11 flex min-h-7 w-full items-center gap-3 px-4 text-left -outline-offset-2"
     >
-      <span title={name} className="w-2/5 max-w-44 shrink-0 truncate">
+      <span title={name} className="w-[45%] max-w-44 shrink-0 truncate">
         {name}
       </span>
       <span aria-hidden className="h-3 min-w-0 flex-1">

@@ -19,7 +19,7 @@ type Props<Row> = {
   empty: string
 }
 
-/** Who or what brought how much, one line each, also on the phone. */
+/** Who or what brought how much, one line each. */
 export function Ranking<Row>({
   title,
   note,
@@ -55,18 +55,19 @@ export function Ranking<Row>({
         onRowClick={onOpen}
         renderCard={(row) => (
           <div className="flex items-start gap-3">
-            <button
-              type="button"
-              onClick={() => onOpen(row)}
-              className="min-w-0 flex-1 truncate text-left font-semibold"
-            >
-              {name.of(row)}
-            </button>
-            <span className="text-ink-soft shrink-0 tabular-nums">
-              <span className="sr-only">{detail.header}: </span>
-              {detail.of(row)}
-            </span>
-            <span className="w-28 shrink-0 text-right tabular-nums">
+            <div className="min-w-0 flex-1">
+              <button
+                type="button"
+                onClick={() => onOpen(row)}
+                className="block max-w-full truncate text-left font-semibold"
+              >
+                {name.of(row)}
+              </button>
+              <span className="text-ink-soft tabular-nums">
+                {detail.header} {detail.of(row)}
+              </span>
+            </div>
+            <span className="shrink-0 text-right tabular-nums">
               <Amounts sums={amount.of(row)} />
             </span>
           </div>

@@ -110,4 +110,4 @@ export function ManualLineFields({ lines, totals, format, date, onChange }: Prop
 const BELOW_LABELS = 'mt-5'
 
 const LINE =
-  'grid grid-cols-[1fr_3rem_4.75rem_4.5rem] gap-2 sm:grid-cols-[1fr_8rem_5rem_7rem_6rem_2rem]'
+  'grid grid-cols-[1fr_3rem_5.25rem_4.5rem] gap-2 sm:grid-cols-[1fr_8rem_5rem_7rem_6rem_2rem]'
