@@ -181,6 +181,17 @@ test('what the customer declared to his insurer stays as he signed it', async ()
   expect(html.replace(/<style>.*?<\/style>/gs, '')).not.toMatch(NOT_SIGNED)
 })
 
+test('who names no country is at home, so that the footer need not name it either', async () => {
+  useSettings.setState({ region: 'AT', country: 'AT' })
+  await estimateRepo.save({ ...JOB, region: 'AT' })
+  const html = await renderAssignmentForRecord(
+    await assign(),
+    await readJob(),
+    useSettings.getState(),
+  )
+  expect(html).not.toContain('Österreich')
+})
+
 test('signed again it keeps its number, and never replaces the claim number of the job', async () => {
   const first = await assign({ claimNumber: 'S-1' })
   const second = await assign({ claimNumber: 'S-2' })

@@ -41,7 +41,8 @@ function takeCustomer(job: EstimateRecord): AbtretungRecord['customerSnapshot'] 
       city,
       ...(state && { state }),
     },
-    country: more.country || 'CH',
+    // Who names none is at home.
+    country: more.country || job.region || 'CH',
     email: more.email ?? '',
   }
 }
