@@ -174,7 +174,8 @@ async function expectSame(share: string) {
   const rows = [...(await db.estimates.toArray()), ...(await db.invoices.toArray())].map(nameOf)
   expect(records.sort()).toEqual(rows.sort())
   const markers = found.filter(({ path }) => path.includes('_audit/tombstones'))
-  return markers.map(({ row }) => row.id).sort()
+  // One whose answer was lost is written once more, and counts once.
+  return [...new Set(markers.map(({ row }) => row.id))].sort()
 }
 
 const untilStatus = (status: object) =>
