@@ -11,6 +11,7 @@ import { leadToPreview } from '../state/previewTarget'
 import { Button } from '../ui/Button'
 import { Dialog } from '../ui/Dialog'
 import { Notice } from '../ui/Notice'
+import { NumberedTitle } from '../ui/NumberedTitle'
 import { readSigning, SigningFields, startSigning } from '../ui/SigningFields'
 import { useIsPhone } from '../ui/useMediaQuery'
 import { todayIso } from '../utils/days'
@@ -62,12 +63,7 @@ function Receipt({ target }: { target: ReceiptTarget }) {
   }
   return (
     <Dialog
-      title={
-        <>
-          {t.receiptModalTitle}{' '}
-          <span className="text-ink-soft ml-1 text-base font-normal">{job.reportNumber}</span>
-        </>
-      }
+      title={<NumberedTitle number={job.reportNumber}>{t.receiptModalTitle}</NumberedTitle>}
       onClose={leave}
       onSubmit={issue}
       footer={

@@ -12,6 +12,7 @@ import { DateField } from '../../ui/DateField'
 import { Dialog } from '../../ui/Dialog'
 import { Figure } from '../../ui/Figure'
 import { Notice } from '../../ui/Notice'
+import { NumberedTitle } from '../../ui/NumberedTitle'
 import { readSigning, SigningFields, startSigning } from '../../ui/SigningFields'
 import { todayIso } from '../../utils/days'
 import { SignedCar } from '../SignedCar'
@@ -59,10 +60,7 @@ function ApprovalDialog({ job, isChanged }: Props) {
     <Dialog
       size="lg"
       title={
-        <>
-          {t.customerApprovalTitle}{' '}
-          <span className="text-ink-soft ml-1 text-base font-normal">{approved.reportNumber}</span>
-        </>
+        <NumberedTitle number={approved.reportNumber}>{t.customerApprovalTitle}</NumberedTitle>
       }
       onClose={leave}
       onSubmit={save}

@@ -16,6 +16,7 @@ import { useSettings } from '../../storage/stores/settings'
 import { Button } from '../../ui/Button'
 import { cx } from '../../ui/cx'
 import { Dialog } from '../../ui/Dialog'
+import { NumberedTitle } from '../../ui/NumberedTitle'
 import { readSigning, SigningFields, startSigning } from '../../ui/SigningFields'
 import { showToast } from '../../ui/toasts'
 import { useIsPhone } from '../../ui/useMediaQuery'
@@ -84,12 +85,9 @@ function Assignment({ job, existing }: Props) {
       <Dialog
         size="lg"
         title={
-          <>
-            {t.abtretungserklaerungTitle}{' '}
-            <span className="text-ink-soft ml-1 text-base font-normal">
-              {existing?.assignmentNumber ?? job.reportNumber}
-            </span>
-          </>
+          <NumberedTitle number={existing?.assignmentNumber ?? job.reportNumber}>
+            {t.abtretungserklaerungTitle}
+          </NumberedTitle>
         }
         onClose={leave}
         onSubmit={isWorkshopAlone ? handOver : save}

@@ -9,6 +9,7 @@ import { estimateRepo } from '../../storage/repository/estimateRepo'
 import { useSettings } from '../../storage/stores/settings'
 import { Button } from '../../ui/Button'
 import { Dialog } from '../../ui/Dialog'
+import { NumberedTitle } from '../../ui/NumberedTitle'
 import { settleFields } from '../../ui/unreadable'
 import { joinSearchDetails } from '../../utils/joinTexts'
 import { AssignmentStep } from './AssignmentStep'
@@ -119,12 +120,7 @@ function InsuranceCase({ start }: { start: CaseFacts }) {
   return (
     <Dialog
       size="lg"
-      title={
-        <>
-          {t.direktVersicherung}{' '}
-          <span className="text-ink-soft ml-1 text-base font-normal">{job.reportNumber}</span>
-        </>
-      }
+      title={<NumberedTitle number={job.reportNumber}>{t.direktVersicherung}</NumberedTitle>}
       onClose={() => void leave()}
       footer={
         <>

@@ -14,6 +14,7 @@ import { Button } from '../../ui/Button'
 import { DateField } from '../../ui/DateField'
 import { Dialog } from '../../ui/Dialog'
 import { Notice } from '../../ui/Notice'
+import { NumberedTitle } from '../../ui/NumberedTitle'
 import { useRegion } from '../../ui/region'
 import { CurrencyChoice } from './CurrencyChoice'
 import { InvoiceTexts } from './InvoiceTexts'
@@ -88,14 +89,9 @@ function ManualInvoice({ invoice, start: given, rentalAgreementId, notice, usual
     <Dialog
       size="lg"
       title={
-        <>
-          {invoice ? t.manualInvoiceEditTitle : t.manualInvoiceTitle}{' '}
-          {number && (
-            <span className="text-ink-soft ml-1 text-base font-normal">
-              {t.manualInvoiceNumberPreview.replace('{nummer}', number)}
-            </span>
-          )}
-        </>
+        <NumberedTitle number={number && t.manualInvoiceNumberPreview.replace('{nummer}', number)}>
+          {invoice ? t.manualInvoiceEditTitle : t.manualInvoiceTitle}
+        </NumberedTitle>
       }
       onClose={leave}
       onSubmit={save}

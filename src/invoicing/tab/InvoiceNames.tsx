@@ -47,7 +47,7 @@ export function InvoicedCar({ job }: InvoiceRow) {
       type="button"
       title={joinSearchDetails([job.reportNumber, plate, car])}
       onClick={() => showJob(job)}
-      className="text-ink-soft hover:text-accent coarse:reach flex min-w-0 justify-self-start text-left"
+      className="text-ink-soft hover:text-accent coarse:reach coarse:-my-1.5 coarse:h-8 flex min-w-0 items-center justify-self-start text-left"
     >
       <span className="truncate">{joinNameParts(plate, car) || job.reportNumber}</span>
     </button>

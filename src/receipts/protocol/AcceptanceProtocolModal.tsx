@@ -10,6 +10,7 @@ import { leadToPreview } from '../../state/previewTarget'
 import { Button } from '../../ui/Button'
 import { cx } from '../../ui/cx'
 import { Dialog } from '../../ui/Dialog'
+import { NumberedTitle } from '../../ui/NumberedTitle'
 import { readSigning, SigningFields, startSigning } from '../../ui/SigningFields'
 import { useIsPhone } from '../../ui/useMediaQuery'
 import { HandoverFields } from './HandoverFields'
@@ -55,10 +56,9 @@ function Protocol({ job }: { job: EstimateRecord }) {
       <Dialog
         size="lg"
         title={
-          <>
-            {before ? t.abnahmeSubmenuResignLabel : t.abnahmeModalTitle}{' '}
-            <span className="text-ink-soft ml-1 text-base font-normal">{job.reportNumber}</span>
-          </>
+          <NumberedTitle number={job.reportNumber}>
+            {before ? t.abnahmeSubmenuResignLabel : t.abnahmeModalTitle}
+          </NumberedTitle>
         }
         onClose={leave}
         onSubmit={isWorkshopAlone ? handOver : save}

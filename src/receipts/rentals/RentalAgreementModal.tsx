@@ -10,6 +10,7 @@ import { useSettings } from '../../storage/stores/settings'
 import { Button } from '../../ui/Button'
 import { Card } from '../../ui/Card'
 import { Dialog } from '../../ui/Dialog'
+import { NumberedTitle } from '../../ui/NumberedTitle'
 import { Section } from '../../ui/Section'
 import { readSigning, SigningFields } from '../../ui/SigningFields'
 import { TextArea } from '../../ui/TextArea'
@@ -109,12 +110,11 @@ function Agreement({ target }: { target: RentalTarget }) {
     <Dialog
       size="lg"
       title={
-        <>
-          {t.rentalModalTitle}{' '}
-          <span className="text-ink-soft ml-1 text-base font-normal">
-            {[existing?.rentalNumber, job.reportNumber].filter(Boolean).join(' · ')}
-          </span>
-        </>
+        <NumberedTitle
+          number={[existing?.rentalNumber, job.reportNumber].filter(Boolean).join(' · ')}
+        >
+          {t.rentalModalTitle}
+        </NumberedTitle>
       }
       onClose={leave}
       onSubmit={save}

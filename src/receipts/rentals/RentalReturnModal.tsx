@@ -4,6 +4,7 @@ import type { RentalAgreementRecord } from '../../records/types/rental'
 import { Button } from '../../ui/Button'
 import { DateField } from '../../ui/DateField'
 import { Dialog } from '../../ui/Dialog'
+import { NumberedTitle } from '../../ui/NumberedTitle'
 import { todayIso } from '../../utils/days'
 import { recordReturn } from './recordReturn'
 import { rentalReturnTarget } from './rentalTarget'
@@ -25,12 +26,7 @@ function Return({ rental: { id, rentalNumber } }: { rental: RentalAgreementRecor
   return (
     <Dialog
       size="sm"
-      title={
-        <>
-          {t.rentalRecordReturn}{' '}
-          <span className="text-ink-soft ml-1 text-base font-normal">{rentalNumber}</span>
-        </>
-      }
+      title={<NumberedTitle number={rentalNumber}>{t.rentalRecordReturn}</NumberedTitle>}
       closeOnBackdrop
       onClose={close}
       onSubmit={record}
