@@ -16,20 +16,20 @@ export function resolveJobVatRate(job: EstimateRecord, fallback?: number) {
   return isFiniteNumber(fallback) ? fallback : 0
 }
 
-const netOf = (gross: number, rate: number) => (rate > 0 ? gross / (1 + rate / 100) : gross)
-
 /** To the coins of its tariff, as the report names it: the gross has the rounding of the VAT in it. */
-export function getJobNet(job: EstimateRecord) {
-  const net = netOf(numberOrZero(job.totalCHF), resolveJobVatRate(job, 0))
-  return getMoneyRules(job, 'job').round(net)
+function netOf(job: EstimateRecord, rate: number) {
+  const gross = numberOrZero(job.totalCHF)
+  return rate > 0 ? getMoneyRules(job, 'job').round(gross / (1 + rate / 100)) : gross
 }
 
+export const getJobNet = (job: EstimateRecord) => netOf(job, resolveJobVatRate(job, 0))
+
 /** By the rate as stored, whoever the customer is. */
-export function splitJobGross({ totalCHF, estimatePayload: payload }: EstimateRecord) {
-  const gross = numberOrZero(totalCHF)
+export function splitJobGross(job: EstimateRecord) {
+  const { totalCHF, estimatePayload: payload } = job
   const stored = payload?.mwstRateUsed ?? payload?.vatRate
   const rate = payload?.mwstPflichtig === false ? 0 : numberOrZero(stored)
-  return { gross, rate, net: netOf(gross, rate) }
+  return { gross: numberOrZero(totalCHF), rate, net: netOf(job, rate) }
 }
 
 export function positiveOr(value: unknown, fallback: unknown) {
