@@ -5,6 +5,7 @@ import {
   getOutOfScopeExportNotice,
   getSmallBusinessNotice,
   getVatLabel,
+  nameVat,
 } from './regionTexts'
 
 test('the small-business notice names the law of the region', () => {
@@ -51,4 +52,12 @@ test('the VAT word falls back from the region to the general one', () => {
   expect(getVatLabel({ 'vat.gst': 'GST', mwst: 'MwSt' }, 'AU')).toBe('GST')
   expect(getVatLabel({ mwst: 'MwSt' }, 'AU')).toBe('MwSt')
   expect(getVatLabel({}, 'AU')).toBe('VAT')
+})
+
+test.each([
+  [{ mwst: 'MwSt', 'vat.ust': 'USt' }, 'AT', 'MwSt-Satz', 'USt-Satz'],
+  [{ mwst: 'Btw', 'vat.tva': 'btw' }, 'BE', 'Btw-tarief', 'Btw-tarief'],
+  [{ mwst: 'Btw', 'vat.iva': 'IVA' }, 'IT', 'Btw-tarief', 'IVA-tarief'],
+])('with %j, %s calls %s %s', (texts, region, text, named) => {
+  expect(nameVat(text, texts, region)).toBe(named)
 })

@@ -13,9 +13,13 @@ export function getVatLabel(texts: Texts, region: Maybe<string>): string {
   return texts[labelKey] || texts.mwst || 'VAT'
 }
 
-/** Where VAT has another name, the texts about it call it so. */
-export const nameVat = (text: string, texts: Texts, region: Maybe<string>) =>
-  texts.mwst ? text.replaceAll(texts.mwst, getVatLabel(texts, region)) : text
+/** Where VAT has another name, the texts about it call it so. "Btw" at their start is no other one. */
+export function nameVat(text: string, texts: Texts, region: Maybe<string>) {
+  const { mwst } = texts
+  const label = getVatLabel(texts, region)
+  if (!mwst || label.toLowerCase() === mwst.toLowerCase()) return text
+  return text.replaceAll(mwst, label)
+}
 
 export function getInvoiceTitle(
   region: Maybe<string>,

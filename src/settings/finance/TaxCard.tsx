@@ -51,7 +51,7 @@ export function TaxCard() {
     <div className="space-y-3">
       <Fields isLong>
         <Select
-          label={`${taxLabel} ${question}`}
+          label={nameVat(`${t.mwst} ${question}`, t, region)}
           value={isLiable ? 'yes' : 'no'}
           options={[
             { value: 'yes', label: t.yes },
