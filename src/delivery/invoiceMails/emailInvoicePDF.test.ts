@@ -72,7 +72,7 @@ test.each<[string, Partial<InvoiceRecord>]>([
   ],
   ['2. Mahnung', { invoiceStatus: '2. Mahnung' }],
   // Sent by another device, whose history comes later.
-  ['2. Mahnung', { invoiceStatus: '1. Mahnung', mahnstufe: 1 }],
+  ['2. Mahnung', { invoiceStatus: '1. Mahnung', mahnstufe: 1, firstReminderSentAt: '2025-04-01' }],
   // Of earlier releases.
   ['1. Mahnung', { invoiceStatus: 'Rechnung mahnen' as DocumentStatus }],
   ['2. Mahnung', { invoiceStatus: '3. Mahnung' as DocumentStatus }],

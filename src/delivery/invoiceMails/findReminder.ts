@@ -27,7 +27,8 @@ export async function findReminder(invoice: InvoiceRecord) {
   const step = getReminderStep(invoice.invoiceStatus)
   const reminder = REMINDERS[step]
   if (!reminder || isCreditNote(invoice) || (await isSettled(invoice))) return undefined
-  const isOut = invoice.mahnstufe === step || (await isInHistory(invoice, reminder))
+  const isNoted = invoice.mahnstufe === step && Boolean(invoice.firstReminderSentAt)
+  const isOut = isNoted || (await isInHistory(invoice, reminder))
   return (isOut && REMINDERS[step + 1]) || reminder
 }
 

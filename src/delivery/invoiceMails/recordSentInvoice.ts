@@ -58,7 +58,10 @@ async function markInvoiceSent(
       emailSentTo: to,
       deliveredAt: invoice.deliveredAt || sentAt,
       emailSendCount: (invoice.emailSendCount ?? 0) + 1,
-      ...(reminder && { mahnstufe: Math.max(invoice.mahnstufe ?? 0, getReminderStep(reminder)) }),
+      ...(reminder && {
+        firstReminderSentAt: invoice.firstReminderSentAt || sentAt,
+        mahnstufe: Math.max(invoice.mahnstufe ?? 0, getReminderStep(reminder)),
+      }),
       changedAfterSend: false,
     }),
     event: tellStatus,

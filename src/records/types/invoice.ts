@@ -140,10 +140,10 @@ type Delivery = {
   /** First printed or downloaded: since then somebody may hold it. */
   printedAt?: string
   changedAfterSend?: boolean
-  /** The severest reminder that went out: 0 is the friendliest. */
+  firstReminderSentAt?: string
+  /** The severest reminder that went out since then: 0 is the friendliest. */
   mahnstufe?: number
   /** Of demo and older rows. */
-  firstReminderSentAt?: string
   secondReminderSentAt?: string
 }
 

@@ -12,6 +12,7 @@ const VERSION_VOLATILE_FIELDS = [
   'deliveredAt',
   'printedAt',
   'emailSendCount',
+  'firstReminderSentAt',
   'mahnstufe',
   'lastFolderPath',
   'writtenFiles',
