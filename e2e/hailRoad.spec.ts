@@ -158,6 +158,12 @@ test('a letter stays where it was typed, and a turned tablet keeps what was type
   await page.keyboard.type(' ab')
   await expect(plate).toHaveValue('ZH AB123')
 
+  await page.getByRole('textbox', { name: 'Techniker', exact: true }).click()
+  await page.keyboard.type('Hans')
+  await page.setViewportSize({ width: 820, height: 1180 })
+  await page.setViewportSize({ width: 1180, height: 820 })
+  await expect(page.getByRole('button', { name: 'Entfernen: Hans' })).toBeVisible()
+
   await page.getByRole('button', { name: 'Neu Privatkunde' }).click()
   await page.keyboard.type('Reto')
   await page.setViewportSize({ width: 820, height: 1180 })

@@ -1,18 +1,24 @@
-import type { ReactNode } from 'react'
+import { type ReactNode, useEffect } from 'react'
 import { Card } from './Card'
 import { Section } from './Section'
+import { settleFields } from './unreadable'
 import { useMediaQuery } from './useMediaQuery'
 
+const NO_ROOM = '(max-width: 1023px)'
+
 /** Where the sheets have no room beside the work, they would push it down. */
-export const useIsFolded = () => useMediaQuery('(max-width: 1023px)')
+export const useIsFolded = () => useMediaQuery(NO_ROOM)
 
 /** Sheets below each other, or closed rows of one sheet. */
 export function FoldingCards({ children }: { children: ReactNode }) {
-  return useIsFolded() ? (
-    <Card flush>{children}</Card>
-  ) : (
-    <div className="grid gap-4">{children}</div>
-  )
+  const isFolded = useIsFolded()
+  // When a tablet is turned they are built anew, and what is being typed would be gone.
+  useEffect(() => {
+    const settle = () => void (matchMedia(NO_ROOM).matches !== isFolded && settleFields())
+    addEventListener('resize', settle)
+    return () => removeEventListener('resize', settle)
+  }, [isFolded])
+  return isFolded ? <Card flush>{children}</Card> : <div className="grid gap-4">{children}</div>
 }
 
 type Props = {
