@@ -24,7 +24,7 @@ export function ChosenFilters() {
     { name: 'filterCustomer', text: filters.filterCustomer },
   ].filter(({ text }) => text !== 'all')
   return (
-    <div className="flex min-w-0 flex-wrap justify-end gap-1 max-sm:order-3 max-sm:ml-auto sm:flex-1">
+    <div className="flex min-w-0 flex-wrap justify-end gap-1 max-lg:order-3 max-lg:ml-auto lg:flex-1">
       {chips.map(({ name, text }) => (
         <Button
           key={name}

@@ -35,7 +35,7 @@ export function DocumentsToolbar({ counts, total, filters, view, onSelect, child
       <SearchField />
       <StatusFilter counts={counts} />
       <ChosenFilters />
-      <div className="-mr-2 flex items-center max-sm:order-1 sm:ml-auto">
+      <div className="-mr-2 flex items-center max-lg:order-1 sm:ml-auto">
         {children}
         {useIsPhone() ? (
           <AllChoices total={total} onSelect={onSelect}>
@@ -79,7 +79,7 @@ function SearchField() {
       value={text}
       onChange={typeSearch}
       onKeyDown={(event) => event.key === 'Enter' && searchNow()}
-      className="min-w-0 flex-1 basis-56 max-sm:basis-[55%] lg:max-w-75"
+      className="min-w-0 flex-1 basis-56 max-lg:basis-[55%] lg:max-w-75"
     />
   )
 }

@@ -36,7 +36,7 @@ export function StatusFilter({ counts }: { counts: StatusCounts }) {
   return (
     <fieldset
       aria-label={t.status}
-      className="-mx-2 flex min-w-0 [scrollbar-width:none] gap-1 overflow-x-auto max-sm:order-2 max-sm:flex-1 max-sm:basis-1/2"
+      className="-mx-2 flex min-w-0 [scrollbar-width:none] gap-1 overflow-x-auto max-lg:order-2 max-lg:flex-1 max-lg:basis-1/2"
     >
       {[...offered].map((status) => (
         <button
