@@ -80,7 +80,9 @@ export const remindCustomer: InvoiceAction = {
 export const mailInvoices: BatchAction<InvoiceRow> = {
   describe(rows, t) {
     const invoices = rows.map(({ invoice }) => invoice)
-    const draft = invoices.every(({ invoiceNumber }) => invoiceNumber) ? undefined : t.draftBadge
+    const draft = invoices.every(({ invoiceNumber }) => invoiceNumber)
+      ? undefined
+      : t.draftBadgeTooltip
     const note = draft ?? findRecipientsFault(invoices.map(resolveInvoiceCustomer), t)
     return { icon: Mail, label: t.emailSenden, note, disabled: note !== undefined }
   },

@@ -27,7 +27,7 @@ export const downloadInvoices: BatchAction<InvoiceRow> = {
   describe: (rows, t) => ({
     icon: Download,
     label: t.downloadPDF,
-    note: t.draftBadge,
+    note: t.draftBadgeTooltip,
     disabled: !rows.every(isIssued),
   }),
   run: async (ids) => downloadAll(ids, (await import('./downloadInvoicePDF')).makeInvoiceFiles),

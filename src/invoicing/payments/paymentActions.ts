@@ -49,7 +49,7 @@ export const payInvoices: BatchAction<InvoiceRow> = {
   describe: (rows, t) => ({
     icon: BadgeCheck,
     label: t.techJobsMarkPaid,
-    note: t.payInFullTooltip,
+    note: t.payInvoicesNotOpen,
     disabled: !rows.every(isUnpaid),
   }),
   async run(ids) {

@@ -7,6 +7,7 @@ export const invoicing = {
   paymentNotCarriedOver:
     'Für {nummer} sind {amount} eingegangen. Die neue Rechnung hat eine andere Währung und rechnet die Zahlung nicht an.',
   paymentReturned: 'Zurückbezahlt',
+  payInvoicesNotOpen: 'Nicht alle gewählten Rechnungen sind offen.',
   payInvoicesQuestion: '{count} Rechnungen über zusammen {amount} als heute bezahlt eintragen?',
   waitingPayment: '{amount} zurückzuzahlen oder neu zu verrechnen',
   waitingPayments: 'Guthaben',

@@ -9,6 +9,7 @@ export const invoicing: typeof german = {
   paymentNotCarriedOver:
     '{amount} were received for {nummer}. The new invoice is in another currency and does not count this payment.',
   paymentReturned: 'Paid back',
+  payInvoicesNotOpen: 'Not all selected invoices are open.',
   payInvoicesQuestion: 'Record {count} invoices totalling {amount} as paid today?',
   waitingPayment: '{amount} to be paid back or billed anew',
   waitingPayments: 'Credit',

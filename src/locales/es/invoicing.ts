@@ -10,6 +10,7 @@ export const invoicing: typeof german = {
   paymentNotCarriedOver:
     'Se han recibido {amount} por {nummer}. La factura nueva tiene otra moneda y no tiene en cuenta este pago.',
   paymentReturned: 'Devuelto',
+  payInvoicesNotOpen: 'No todas las facturas seleccionadas están pendientes.',
   payInvoicesQuestion: '¿Registrar {count} facturas por un total de {amount} como pagadas hoy?',
   waitingPayment: '{amount} por devolver o facturar de nuevo',
   waitingPayments: 'Saldo a favor',

@@ -9,6 +9,7 @@ export const invoicing: typeof german = {
   paymentNotCarriedOver:
     '{amount} ont été reçus pour {nummer}. La nouvelle facture est dans une autre monnaie et ne tient pas compte de ce paiement.',
   paymentReturned: 'Remboursé',
+  payInvoicesNotOpen: 'Certaines des factures choisies ne sont pas ouvertes.',
   payInvoicesQuestion:
     'Enregistrer {count} factures pour un total de {amount} comme payées aujourd’hui ?',
   waitingPayment: '{amount} à rembourser ou à refacturer',

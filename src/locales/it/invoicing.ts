@@ -10,6 +10,7 @@ export const invoicing: typeof german = {
   paymentNotCarriedOver:
     'Per {nummer} sono stati ricevuti {amount}. La nuova fattura è in un’altra valuta e non tiene conto di questo pagamento.',
   paymentReturned: 'Rimborsato',
+  payInvoicesNotOpen: 'Non tutte le fatture selezionate sono aperte.',
   payInvoicesQuestion: 'Registrare {count} fatture per un totale di {amount} come pagate oggi?',
   waitingPayment: '{amount} da rimborsare o da fatturare di nuovo',
   waitingPayments: 'Credito',

@@ -9,6 +9,7 @@ export const invoicing: typeof german = {
   paymentNotCarriedOver:
     'Voor {nummer} is {amount} ontvangen. De nieuwe factuur heeft een andere valuta en verrekent deze betaling niet.',
   paymentReturned: 'Terugbetaald',
+  payInvoicesNotOpen: 'Niet alle gekozen facturen staan open.',
   payInvoicesQuestion: '{count} facturen van samen {amount} als vandaag betaald invoeren?',
   waitingPayment: '{amount} terug te betalen of opnieuw te factureren',
   waitingPayments: 'Tegoed',

@@ -9,6 +9,7 @@ export const invoicing: typeof german = {
   paymentNotCarriedOver:
     'Foram recebidos {amount} por {nummer}. A nova fatura está em outra moeda e não conta este pagamento.',
   paymentReturned: 'Devolvido',
+  payInvoicesNotOpen: 'Nem todas as faturas selecionadas estão em aberto.',
   payInvoicesQuestion: 'Registrar {count} faturas no total de {amount} como pagas hoje?',
   waitingPayment: '{amount} a devolver ou a faturar de novo',
   waitingPayments: 'Crédito',
