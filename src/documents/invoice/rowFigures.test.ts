@@ -110,6 +110,20 @@ test('itemised parking damage tells its rate alone', () => {
   expect(linesOf(items, 'PARKSCHADEN')).toEqual(['Stundenansatz: CHF 145.00 / Std'])
 })
 
+test.each([
+  ['CH', { ausbeulAW: 15, awUnit: 'AW' }],
+  ['AT', { ausbeulAW: 1.5, awUnit: 'Std' }],
+])('%s: parking damage by work units is told as its report tells it', (region, work) => {
+  const estimatePayload: JobPayload = {
+    ...newJob('PARKSCHADEN', { region }),
+    parkPricingMode: 'AW_BASED',
+    parkDamageItems: [{ panelName: 'Dach', awValue: 15 }],
+  }
+  const context = { customers: [], userSettings, t }
+  const figures = computeInvoiceRowFigures({ id: 'job', region, estimatePayload }, context)
+  expect(figures).toMatchObject(work)
+})
+
 test('a job of a tariff that is not known yet has no figures', () => {
   expect(figuresOf({ profileId: 'vffs-2099' })).toEqual({})
 })

@@ -8,6 +8,7 @@ import { isManualHailMode } from '../../engine/hail/hailPricingModes'
 import type { UpexEstimateResult } from '../../engine/hail/upexEngine'
 import { round2 } from '../../engine/money'
 import { calculateParkDamageForRecord } from '../../engine/parking/parkDamage'
+import { readsParkHours } from '../../engine/parking/parkWorkText'
 import { getDefaultParkingRate } from '../../engine/regions/regions'
 import { sum } from '../../engine/sum'
 import { numberOrZero, positiveRate, readNumber } from '../../engine/values'
@@ -38,10 +39,12 @@ export function computeInvoiceRowFigures(
 
 function parkingFigures(payload: JobPayload, region: string | undefined): InvoiceRowFigures {
   const parking = calculateParkDamageForRecord(payload, { region, vatLiable: false })
+  // As its report does: in Austria, 15 work units at the rate of an hour would read as ten times the work.
+  const isInHours = readsParkHours(region)
   return {
-    ausbeulAW: positiveRate(parking.totalAW),
+    ausbeulAW: positiveRate(isInHours ? parking.totalAW / 10 : parking.totalAW),
     hourlyRate: positiveRate(readNumber(payload.parkAnsatz)) ?? getDefaultParkingRate(region),
-    awUnit: 'AW',
+    awUnit: isInHours ? 'Std' : 'AW',
     ...discountFields(numberOrZero(payload.parkDiscountPercent), parking.roundedDiscount),
   }
 }
