@@ -6,6 +6,7 @@ import { useLeftMails } from '../delivery/underWay/useLeftMails'
 import { useDemoFiles } from '../demo/papers/useDemoFiles'
 import { useUnverifiedNumbers } from '../invoicing/issuing/useUnverifiedNumbers'
 import { useInvoiceSweeps } from '../invoicing/useInvoiceSweeps'
+import { useJobList } from '../lists/loadEstimatesList'
 import { Toasts } from '../ui/Toasts'
 import { useWhatsNew } from '../updates/changelog/useWhatsNew'
 import { useUpgrades } from '../upgrades/useUpgrades'
@@ -20,7 +21,7 @@ export function Later() {
   useUnverifiedNumbers()
   useInvoiceSweeps()
   useInsurerSeed()
-  useUpgrades()
+  useUpgrades(useJobList(({ jobs, isIncomplete }) => jobs !== undefined && !isIncomplete))
   useDemoFiles()
   useBackupSchedules()
   useWhatsNew()

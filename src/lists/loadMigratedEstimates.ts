@@ -3,6 +3,12 @@ import type { EstimateRecord } from '../records/types/estimate'
 import { estimateRepo } from '../storage/repository/estimateRepo'
 import { JOBS_AT_ONCE } from '../storage/repository/jobs'
 import { idleMoment } from '../utils/idleMoment'
+import { msSinceInput } from '../utils/lastInput'
+
+/** How long a slow computer may take for what somebody has pressed. */
+const AT_WORK_MS = 8000
+/** With each page. Some windows are never idle. */
+const PATIENCE_MS = 500
 
 type Jobs = readonly EstimateRecord[]
 
@@ -21,6 +27,8 @@ export async function loadMigratedEstimates(showFirst: (jobs: Jobs) => void): Pr
     outdated.push(...page.flatMap((job, index) => (isOutdated(job, current[index]) ? job.id : [])))
     jobs.push(...current)
     if (jobs.length === page.length) showFirst([...jobs])
+    // What was just opened would else get its turn only in slices between the pages.
+    if (msSinceInput() < AT_WORK_MS) await idleMoment({ timeout: PATIENCE_MS })
   }
   void storeUpgraded(outdated)
   return jobs
