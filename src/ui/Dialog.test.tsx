@@ -66,7 +66,11 @@ function Opener() {
   }
   return (
     <section>
-      {isPaid ? <Button>Quittung</Button> : <Button onClick={() => setOpen(true)}>Zahlen</Button>}
+      {isPaid ? (
+        <Button key="next">Quittung</Button>
+      ) : (
+        <Button onClick={() => setOpen(true)}>Zahlen</Button>
+      )}
       {isOpen && <Sample onClose={() => setOpen(false)} onSubmit={pay} />}
     </section>
   )
@@ -85,6 +89,22 @@ test('the keyboard goes on where the dialog was opened, or beside a button that 
   open()
   pressEnter()
   expect(document.activeElement).toBe(button('Quittung'))
+})
+
+test('in a list the keyboard goes on at the row, where one Enter too many takes no next step', () => {
+  render(
+    <ul>
+      <li data-key="1">
+        <Button>RE-1</Button>
+        <Opener />
+      </li>
+    </ul>,
+  )
+  button('Zahlen').focus()
+  fireEvent.click(button('Zahlen'))
+  screen.getByLabelText('Betrag').focus()
+  pressEnter()
+  expect(document.activeElement).toBe(button('RE-1'))
 })
 
 function Road() {

@@ -9,10 +9,19 @@ function listPlaces(element: Element | null): HTMLElement[] {
   return isPlace ? [element, ...listPlaces(element.parentElement)] : []
 }
 
+/** Of a list, as its screen marks them. */
+const ROW = '[data-key]'
+
 /** With a finger, a text field beside the former button would call up the keyboard unasked. */
 function findFocusable(place: HTMLElement) {
-  if (place.matches(FOCUSABLE)) return place
-  const control = place.querySelector<HTMLElement>(FOCUSABLE)
+  const isInRow = Boolean(place.parentElement?.closest(ROW))
+  // The menu of a row begins with its next step.
+  if (place.matches(FOCUSABLE) && !(isInRow && place.matches('[aria-haspopup=menu]'))) return place
+  // Beside a step that was taken stands the next one: one Enter too many would pay what was just sent.
+  if (isInRow) return null
+  const control = place.querySelector<HTMLElement>(
+    place.matches(ROW) ? 'button:enabled' : FOCUSABLE,
+  )
   const isText = control?.matches('input, textarea') && matchMedia('(pointer: coarse)').matches
   return isText ? null : control
 }
