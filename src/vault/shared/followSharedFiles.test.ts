@@ -14,7 +14,12 @@ import {
 import { mirror } from '../mirror'
 import { useFolderRead } from '../running/folderRead'
 import { followSharedFiles } from './followSharedFiles'
-import { noteOwnChanges, readPeerSettingsLedger } from './peerSettingsLedger'
+import {
+  noteOwnChanges,
+  notePeerSettings,
+  publishPeerSettings,
+  readPeerSettingsLedger,
+} from './peerSettingsLedger'
 
 freshDatabaseForEachTest()
 
@@ -108,6 +113,24 @@ test('what the primary device changes while the folder is away is there once it 
   expect(away).toHaveBeenCalled()
   away.mockRestore()
   await untilShared(async () => expect(await readRate()).toMatchObject({ hourlyRate: 150 }))
+})
+
+test('a list that is changed twice while the clock is slow is new twice, and known in each folder', async () => {
+  const ahead = Date.now() + 60_000
+  const change = (list: string[]) => storeSettings((now) => ({ ...now, hagelPanelOrder: list }))
+  const readOwn = () => readVaultJson('_index/settings-peer-pdr-hall.json')
+  change(['roof'])
+  notePeerSettings({ hagelPanelOrder: ahead })
+  for (const [turn, list] of [['hood'], ['door']].entries()) {
+    change(list)
+    await publishPeerSettings()
+    const hagelPanelOrder = { value: list, updatedAt: ahead + turn + 1 }
+    expect(await readOwn()).toMatchObject({ keys: { hagelPanelOrder } })
+  }
+  await fs.removeVaultPath({ relativePath: '_index/settings-peer-pdr-hall.json' })
+  await fs.setStoredPath({ path: '/other' })
+  await publishPeerSettings()
+  expect(await readOwn()).toMatchObject({ keys: { hagelPanelOrder: { value: ['door'] } } })
 })
 
 test('an own list on the primary device is newer than the one that another device had changed before', async () => {

@@ -1,5 +1,6 @@
 import { mirrorPeerSettings } from '../../host/sharedFiles/peerSettings'
 import { isPrimaryDevice } from '../../host/sharedFiles/primaryDevice'
+import { getStoredDirectoryPath } from '../../host/workFolder/baseDirectory'
 import type { AppSettings } from '../../records/types/settings'
 import { readLocalStorage, setLocalStorageSafe } from '../../storage/safeLocalStorage'
 import { readStoredSettings } from '../../storage/stores/settings'
@@ -16,7 +17,7 @@ import {
 /** The lists as they stood when the ledger was written, so that a change before a crash counts too. */
 const NOTED_KEY = 'xqb_pdr_peer_settings_noted'
 
-/** The ledger that the other devices know. */
+/** The ledger that the other devices know, and from which folder. */
 const SENT_KEY = 'xqb_pdr_peer_settings_sent'
 
 export const readPeerSettingsLedger = () =>
@@ -40,15 +41,18 @@ export function noteOwnChanges() {
   const noted = parseJsonOrNull(readLocalStorage(NOTED_KEY) ?? '') as AppSettings | null
   const changed = noted ? diffPeerSettingKeys(noted, readStoredSettings()) : []
   if (noted && changed.length === 0) return
-  notePeerSettings(Object.fromEntries(changed.map((key) => [key, Date.now()])))
+  const ledger = readPeerSettingsLedger()
+  // Others take over only what is newer, also when the clock of this device is slow.
+  const changedAt = changed.map((key) => [key, Math.max(Date.now(), (ledger[key] ?? 0) + 1)])
+  notePeerSettings(Object.fromEntries(changedAt))
 }
 
 /** Tells the primary device which lists were changed here. False when it is still to be told. */
 export async function publishPeerSettings() {
   noteOwnChanges()
   const ledger = readPeerSettingsLedger()
-  const text = JSON.stringify(ledger)
-  if (text === '{}' || text === readLocalStorage(SENT_KEY)) return true
+  const text = JSON.stringify([await getStoredDirectoryPath(), ledger])
+  if (Object.keys(ledger).length === 0 || text === readLocalStorage(SENT_KEY)) return true
   const isPrimary = await isPrimaryDevice()
   // It publishes all settings itself.
   if (isPrimary !== false) return isPrimary === true

@@ -31,6 +31,7 @@ import { shortSha256Hex } from '../../utils/sha256'
 import { wait } from '../../utils/wait'
 import { withinTime } from '../../utils/withinTime'
 import { changeSharedFile, LONGEST_CHANGE_MS } from './changeSharedFile'
+import { readPeerSettingsLedger } from './peerSettingsLedger'
 
 /** The settings of the business, as its primary device publishes them. */
 const SETTINGS = 'settings'
@@ -97,7 +98,11 @@ async function publish(force: boolean) {
         (key) => known.includes(key) && !(key in published),
       )
       // Others take over only what is newer, also when the clock of this device is slow.
-      settingsUpdatedAt = Math.max(Date.now(), (file?.settingsUpdatedAt ?? 0) + 1)
+      settingsUpdatedAt = Math.max(
+        Date.now(),
+        (file?.settingsUpdatedAt ?? 0) + 1,
+        ...Object.values(readPeerSettingsLedger()),
+      )
       return { ...fields, clearedKeys, settingsUpdatedAt, schemaVersion: 1 }
     },
   )
