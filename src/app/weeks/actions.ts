@@ -245,6 +245,11 @@ export const INVOICE_ACTIONS: readonly Action<InvoiceRecord>[] = [
   },
 ]
 
+function changeSettings({ ledger }: Week, { opened }: Device) {
+  const { before, after } = opened.program.changeSettings(ledger.enter())
+  ledger.noteSettings(before, after)
+}
+
 export const DEVICE_ACTIONS: readonly ((week: Week, device: Device) => unknown)[] = [
   function loseOrFindConnection(_, { connection }) {
     connection.state.isOffline = !connection.state.isOffline
@@ -275,6 +280,8 @@ export const DEVICE_ACTIONS: readonly ((week: Week, device: Device) => unknown)[
     week.log(`${undone} undone`)
     week.ledger.noteSave(`${name}, undone`, before, after)
   },
+  changeSettings,
+  changeSettings,
   function changeAddressBook(week, { opened, name }) {
     const { saveCustomer, useMasterLists } = opened.program
     const known = pick(week, useMasterLists.getState().customers)

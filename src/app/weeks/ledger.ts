@@ -15,6 +15,8 @@ const entriesIn = (value: unknown) =>
 /** What the customer reads on it. */
 const printed = ({ invoiceNumber, lines }: InvoiceRecord) => canonicalJson([invoiceNumber, lines])
 
+type Settings = { readonly [name: string]: string | undefined }
+
 /**
  * Remembers who entered what, and had seen what, without any help of the program. Every entry is a text
  * of its own, so that it can be told at the end what became of it.
@@ -26,6 +28,8 @@ export function createLedger() {
   const settled = new Set<string>()
   const asked = new Set<string>()
   const papers = new Map<string, string>()
+  /** What stood in a setting when somebody entered something else. */
+  const replaced = new Set<string>()
 
   return {
     next: () => {
@@ -45,6 +49,17 @@ export function createLedger() {
     noteQuestions(questions: readonly { lost: unknown }[]) {
       for (const { lost } of questions) for (const entry of entriesIn(lost)) asked.add(entry)
     },
+    noteSettings(before: Settings, after: Settings) {
+      for (const [name, value] of Object.entries(before)) {
+        if (value !== after[name]) replaced.add(`${name} ${value}`)
+      }
+    },
+    /** Of two that were entered at once either may stand, but none that somebody has replaced. */
+    judgeSettings: (settings: Settings) =>
+      Object.entries(settings)
+        .map(([name, value]) => `${name} ${value}`)
+        .filter((setting) => replaced.has(setting))
+        .map((setting) => `the setting "${setting}" is back`),
     noteSending: (invoice: InvoiceRecord) => void papers.set(invoice.id, printed(invoice)),
 
     /** What went wrong, which is to be nothing. */

@@ -30,6 +30,7 @@ import { listCounting } from '../../records/invoices/payments'
 import { STAMPED_TABLES } from '../../records/recordFacts'
 import type { EstimateRecord } from '../../records/types/estimate'
 import type { InvoiceRecord } from '../../records/types/invoice'
+import type { AppSettings } from '../../records/types/settings'
 import { onSaveCustomer as saveCustomer } from '../../storage/contacts/saveRecords'
 import { db } from '../../storage/database'
 import { getDeviceId } from '../../storage/deviceIdentity'
@@ -50,11 +51,22 @@ import { rescanWorkFolder } from '../../vault/running/rescanWorkFolder'
 import { runLaunchVaultScan } from '../../vault/running/runLaunchVaultScan'
 import type { ScannedRecordSnapshot } from '../../vault/scan/scanResult'
 import { seedWorkFolder } from '../../vault/seeding/seedWorkFolder'
+import { takeOverPrimaryRole } from '../../vault/shared/primaryDevice'
 import { startWorkFolder } from '../../vault/startWorkFolder'
 import { reconcileStores } from '../startup/reconcileStores'
 import { runInitialLoad } from '../startup/runInitialLoad'
 
 const SETTINGS = { region: 'CH', vatRate: 8.1, mietfahrzeug: { enabled: true } } as const
+
+const PRIMARY_DEVICE = 'pdr-office'
+
+/** As on devices whose users have agreed to the settings of the office. */
+const joinSettings = (settings: AppSettings): AppSettings => ({
+  lastImportedPrimaryDeviceId: PRIMARY_DEVICE,
+  settingsUpdatedAt: 0,
+  ...settings,
+  ...SETTINGS,
+})
 
 /** What a device does from its start on, but for the screens and the printed papers. */
 export async function start() {
@@ -67,9 +79,10 @@ export async function start() {
   await reconcileStores()
   getDeviceId()
   await runInitialLoad()
-  storeSettings((settings) => ({ ...settings, ...SETTINGS }))
+  storeSettings(joinSettings)
   await startWorkFolder()
   await runLaunchVaultScan()
+  if (getDeviceId() === PRIMARY_DEVICE) await takeOverPrimaryRole({ onlyIfAbsent: true })
 }
 
 /** As every half minute, when somebody looks at the application. */
@@ -215,6 +228,23 @@ export const changeInvoice = (id: string, change: (invoice: InvoiceRecord) => In
 
 export const changeJob = (id: string, change: (job: EstimateRecord) => EstimateRecord) =>
   changeStoredJob(id, { right: 'always', change, event: () => undefined })
+
+/** The panels in another order, which everybody may change, and what only the office enters. */
+export function changeSettings(entry: string) {
+  const before = readSettings()
+  const isPrimary = getDeviceId() === PRIMARY_DEVICE
+  storeSettings((now) => ({
+    ...now,
+    hagelPanelOrder: [entry],
+    ...(isPrimary && { phone: entry }),
+  }))
+  return { before, after: readSettings() }
+}
+
+export function readSettings() {
+  const { phone, hagelPanelOrder } = readStoredSettings()
+  return { phone, hagelPanelOrder: hagelPanelOrder?.join() }
+}
 
 /** As the editor does for a new job. */
 export const nextNumber = () =>

@@ -111,6 +111,14 @@ async function judge(week: Week) {
       if (text !== id) faults.push(`${name} shows ${text} as ${id}`)
     }
   }
+  for (const { name, opened } of devices) {
+    const settings = opened.program.readSettings()
+    faults.push(...ledger.judgeSettings(settings).map((fault) => `${name}: ${fault}`))
+    const first = devices[0]?.opened.program.readSettings()
+    if (JSON.stringify(settings) !== JSON.stringify(first)) {
+      faults.push(`${name} has other settings: ${JSON.stringify([settings, first])}`)
+    }
+  }
   const tables = exports[0]?.tables ?? {}
   for (const folder of new Set(devices.map((device) => device.folder))) {
     const files = { name: 'files', tables: await readRecordFiles(folder) }
