@@ -23,9 +23,18 @@ export const keepWrittenFiles = (table: 'estimates' | 'invoices', id: string, fi
     await noteWaitingFile(table, id)
   })
 
+type Printed = { id: string; writtenFiles?: WrittenFiles }
+
 /** What another device has printed meanwhile, as the record file tells it. */
-export const takeOverWrittenFiles = (table: string, id: string, writtenFiles: WrittenFiles) =>
-  db.table(table).update(id, { writtenFiles })
+export async function takeOverWrittenFiles<Row extends Printed>(
+  table: string,
+  row: Row,
+  { writtenFiles }: Pick<Printed, 'writtenFiles'>,
+): Promise<Row> {
+  if (!writtenFiles || writtenFiles.change <= (row.writtenFiles?.change ?? 0)) return row
+  await db.table(table).update(row.id, { writtenFiles })
+  return { ...row, writtenFiles }
+}
 
 /** Of a paper that was signed, unless it was changed since it was printed. */
 export const keepPdfPath = (

@@ -1,7 +1,6 @@
 import { writeVaultRelativeWithEtag } from '../../host/workFolder/vaultFiles'
 import { parentOf } from '../../host/workFolder/vaultPaths'
 import { numberOfRecord } from '../../records/recordFacts'
-import type { WrittenFiles } from '../../records/types/stamp'
 import { db } from '../../storage/database'
 import { readAttachments } from '../../storage/repository/jobAttachments'
 import { type RecordCopy, takeOverCopy } from '../../storage/repository/takeOverCopy'
@@ -49,13 +48,6 @@ async function settleFolder(record: FiledCopy, path: string): Promise<FiledCopy>
   return { ...record, lastFolderPath, ...(await readAttachments(record.id)) }
 }
 
-/** What lies there in print is known to the device that printed last. */
-async function settlePrinted(table: RecordTable, record: RecordCopy, told?: WrittenFiles) {
-  if (!told || told.change <= (record.writtenFiles?.change ?? 0)) return record
-  await takeOverWrittenFiles(table, record.id, told)
-  return { ...record, writtenFiles: told }
-}
-
 async function tryToWrite<Table extends RecordTable>(
   table: Table,
   id: string,
@@ -75,13 +67,13 @@ async function tryToWrite<Table extends RecordTable>(
   if (taken?.outcome === 'taken') {
     await followTakenCopies([{ table, taken, file }], await readMarkers([]))
   }
-  const told = file?.writtenFiles
-  const newest = await settlePrinted(table, stored, told)
+  // What lies there in print is known to the device that printed last.
+  const newest = file ? await takeOverWrittenFiles(table, stored, file) : stored
   const record = table === 'estimates' ? await settleFolder(newest, path) : newest
   const text = writeRecordContent(record)
   // Whoever reads only what was announced looks for a job in the folder that it lay in then.
   const isMoved = table === 'estimates' && file?.lastFolderPath !== parentOf(path)
-  const isPrinted = told?.change === record.writtenFiles?.change
+  const isPrinted = file?.writtenFiles?.change === record.writtenFiles?.change
   if (taken && !taken.isFileBehind && isPrinted && !isMoved) {
     rememberContent(path, text)
     noteFoundRecord({ path, id, version: record.version ?? 0 })

@@ -16,6 +16,7 @@ import type { Tombstone } from '../../records/types/tombstone'
 import { db } from '../../storage/database'
 import { lacksAttached } from '../../storage/repository/completeRestored'
 import { isSameSave, type RecordCopy, takeOverCopy } from '../../storage/repository/takeOverCopy'
+import { takeOverWrittenFiles } from '../../storage/repository/writtenFiles'
 import { invalidateContentHashes } from '../records/contentHashes'
 import { readRecordFile } from '../records/readRecordFile'
 import type { RecordTable } from '../records/recordKinds'
@@ -98,6 +99,7 @@ export async function takeOverFile(
   // What was deleted is let go by `deleteByMarkers`, which tells the history too.
   const isGone = own && isDeleted(own, markers) && isDeleted(copy, markers)
   const isKnown = own && isSameSave(own, copy) && !(await lacksAttached(own, copy))
+  if (own && isKnown) await takeOverWrittenFiles(table, own, copy)
   if (own && (isKnown || isGone)) {
     return { kind: 'read', copy, before: own, stands: isGone ? undefined : own }
   }
