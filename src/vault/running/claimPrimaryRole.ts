@@ -1,3 +1,4 @@
+import { nameOfDevice } from '../../host/sharedFiles/deviceNames'
 import { readPrimaryDevice } from '../../host/sharedFiles/primaryDevice'
 import type { AppSettings } from '../../records/types/settings'
 import { getDeviceId } from '../../storage/deviceIdentity'
@@ -25,7 +26,7 @@ async function completeFromFolder({ settingsUpdatedAt: updatedAt = 0, ...next }:
   const known = (await readSettingsTakenOver()) ?? asBeforeEntries(now, next)
   const { taken, clashes } = compareSettings(now, next, known)
   const primary = await readPrimaryDevice()
-  const name = primary?.deviceName || currentTexts().vaultPartSettings
+  const name = (await nameOfDevice(primary?.deviceId)) || currentTexts().vaultPartSettings
   const kept = clashes.length > 0 ? await askAboutClashes(clashes, { name, next }) : []
   if (!kept) return false
   const decided = clashes.filter((field) => !kept.includes(field))
