@@ -3,11 +3,12 @@ import { afterEach, beforeEach, expect, test, vi } from 'vitest'
 import { noticeTarget } from '../dialogs/notice'
 import type { EstimateRecord } from '../records/types/estimate'
 import { useNavigation } from '../state/navigation'
-import { putInEditor, useOpenJob } from '../state/openJob'
+import { changeEstimate, putInEditor, useOpenJob } from '../state/openJob'
 import { db } from '../storage/database'
 import { estimateRepo } from '../storage/repository/estimateRepo'
 import { freshDatabaseForEachTest } from '../storage/repository/testDatabase'
 import { openRecordInEditor } from './openRecord'
+import { showNewestJob } from './useNewestJob'
 
 freshDatabaseForEachTest()
 
@@ -115,4 +116,18 @@ test('a job that is gone leaves the editor as it was', async () => {
   await openRecordInEditor('gone')
   expect(useOpenJob.getState().currentEstimateId).toBe('open')
   expect(noticeTarget.get()?.text).toBe('Offerte nicht gefunden')
+})
+
+test('a job with unsaved entries shows its photos also after another device has moved them', async () => {
+  await store('a')
+  const photo = { id: 'photo', estimateId: 'a', relativePath: '2026/Kein Kunde/photo.jpg' }
+  await db.photos.add(photo)
+  await openRecordInEditor('a')
+  changeEstimate((now) => ({ ...now, notiz: 'Hagel' }))
+  const relativePath = '2026/Meier/photo.jpg'
+  await db.photos.put({ ...photo, relativePath })
+  await showNewestJob()
+  const { attachedPhotos, untouchedPhotos, currentEstimate } = useOpenJob.getState()
+  expect([attachedPhotos, currentEstimate.notiz]).toEqual([[{ ...photo, relativePath }], 'Hagel'])
+  expect(attachedPhotos?.[0]).toBe(untouchedPhotos?.[0])
 })

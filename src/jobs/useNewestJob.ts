@@ -2,6 +2,7 @@ import { useEffect } from 'react'
 import { changeOpenJob, hasUnsavedEntries, useOpenJob } from '../state/openJob'
 import { estimateRepo } from '../storage/repository/estimateRepo'
 import { listenToWrites } from '../storage/writtenRows'
+import { followPaths } from './attachments/followPaths'
 import { getEditorFields } from './openRecord'
 import { useIsSaving } from './savingState'
 
@@ -17,7 +18,9 @@ export async function showNewestJob() {
     estimateRepo.readAttachments(id),
   ])
   const job = useOpenJob.getState()
-  if (!stored || job.currentEstimateId !== id || hasUnsavedEntries(job)) return
+  if (!stored || job.currentEstimateId !== id) return
+  // Whoever gave the job another customer has moved its folder.
+  if (hasUnsavedEntries(job)) return followPaths(job, photos)
   if (stored.version === job.openRecord?.version) return
   const fields = getEditorFields(stored)
   changeOpenJob(job.session, {
@@ -37,6 +40,11 @@ const follow = () =>
 export function useNewestJob() {
   // Until the own save has ended, the editor doesn't hold what is stored.
   const isSaving = useIsSaving()
+  const session = useOpenJob((job) => job.session)
+  // Entries may have waited for days until somebody goes on with them.
+  useEffect(() => {
+    if (session > 0 && hasUnsavedEntries(useOpenJob.getState())) follow()
+  }, [session])
   useEffect(() => {
     if (isSaving) return undefined
     follow()

@@ -1,22 +1,9 @@
-import { applyRelativePathUpdates } from '../../host/jobFolders/attachmentFiles'
-import type { PhotoRecord } from '../../records/types/photo'
-import { changeOpenJob, type OpenJob, useOpenJob, useWaitingJobs } from '../../state/openJob'
+import { useOpenJob, useWaitingJobs } from '../../state/openJob'
 import { currentTexts } from '../../storage/stores/currentTexts'
 import { showToast } from '../../ui/toasts'
 import { logHistory } from '../writeChange'
+import { followPaths } from './followPaths'
 import type { HealedPhotos } from './healRecordPhotoPaths'
-
-/** What was untouched stays so: nobody has entered a path. */
-function takeOver(job: OpenJob, healed: readonly PhotoRecord[]) {
-  const { session, attachedPhotos, untouchedPhotos = [] } = job
-  if (!attachedPhotos) return
-  const untouched = applyRelativePathUpdates(untouchedPhotos, healed)
-  const photos = attachedPhotos.map((photo) => untouched[untouchedPhotos.indexOf(photo)] ?? photo)
-  changeOpenJob(session, {
-    attachedPhotos: applyRelativePathUpdates(photos, healed),
-    untouchedPhotos: untouched,
-  })
-}
 
 export const writeRelinked = (changed: number) =>
   currentTexts().photoPathHealToast.replace('{n}', `${changed}`)
@@ -31,7 +18,7 @@ export function followHeal(
 ) {
   if (changed === 0) return
   for (const job of [useOpenJob.getState(), ...useWaitingJobs.getState().jobs]) {
-    if (job.currentEstimateId === id) takeOver(job, photos)
+    if (job.currentEstimateId === id) followPaths(job, photos)
   }
   logHistory({ entityType: 'estimate' }, id, (t) => ({
     eventName: 'document.photos_relinked',
