@@ -19,9 +19,9 @@ export async function showNewestJob() {
   ])
   const job = useOpenJob.getState()
   if (!stored || job.currentEstimateId !== id) return
-  // Whoever gave the job another customer has moved its folder.
-  if (hasUnsavedEntries(job)) return followPaths(job, photos)
-  if (stored.version === job.openRecord?.version) return
+  // A save that gave the job another customer, here or elsewhere, moves its folder a moment later.
+  const isSameSave = stored.version === job.openRecord?.version
+  if (isSameSave || hasUnsavedEntries(job)) return followPaths(job, photos)
   const fields = getEditorFields(stored)
   changeOpenJob(job.session, {
     ...fields,

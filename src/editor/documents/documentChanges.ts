@@ -7,6 +7,7 @@ import { takeOverFiles } from '../../jobs/attachments/takeOverFiles'
 import { DOCUMENT_CATEGORIES } from '../../records/jobs/documentCategories'
 import type { DocumentRecord } from '../../records/types/document'
 import { type Attached, findJob, useOpenJob } from '../../state/openJob'
+import { estimateRepo } from '../../storage/repository/estimateRepo'
 import { currentTexts } from '../../storage/stores/currentTexts'
 import { errorText } from '../../utils/errorText'
 import { generateUUID } from '../../utils/uuid'
@@ -49,7 +50,10 @@ async function readBytes(session: number, id: string) {
   const document = attachedDocuments?.find((one) => one.id === id)
   if (!document) return undefined
   const { file, blob } = document
-  return file ?? (openRecord ? readStoredDocument(openRecord, document) : blob)
+  if (file || !openRecord) return file ?? blob
+  // Its folder may have moved since it was opened.
+  const stored = await estimateRepo.get(openRecord.id)
+  return readStoredDocument(stored ?? openRecord, document)
 }
 
 export async function openDocument({ id, filename = 'document' }: DocumentRecord) {
