@@ -94,7 +94,7 @@ async function isEarlierReleaseAround(listed: readonly VaultDirEntry[]) {
 }
 
 /** Where the device has left each record: it moves folders too. */
-const lastOfEach = (changes: readonly WrittenRecord[]) => [
+export const lastOfEach = (changes: readonly WrittenRecord[]) => [
   ...new Map(changes.map((change) => [change.id, change])).values(),
 ]
 

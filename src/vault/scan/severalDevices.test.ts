@@ -121,6 +121,27 @@ test('a photo that one device deleted is gone, the one that another added is the
 const deleteJob = (device: TestDevice) =>
   device.run(({ estimateRepo }) => estimateRepo.remove('job'))
 
+test('a computer that was put back to an earlier state finds what it has written since', async () => {
+  const write = async (id: string) => {
+    await a.run(({ estimateRepo }) => estimateRepo.save({ ...JOB, id, reportNumber: `ARB-${id}` }))
+    await a.write()
+  }
+  await write('8')
+  await a.scan()
+  const before = await jobOf(a)
+  await change(a, (job) => ({ ...job, status: 'Erledigt' }))
+  await write('9')
+  await a.run(({ db }) => db.estimates.bulkDelete(['8', '9']))
+  await a.run(({ db }) => db.estimates.put(before as EstimateRecord))
+  await a.scan({ isLaunch: true })
+  const jobs = await a.run(({ estimateRepo }) => estimateRepo.list())
+  expect(jobs.map(({ id, status }) => `${id} ${status}`).sort()).toEqual([
+    '8 Neu',
+    '9 Neu',
+    'job Erledigt',
+  ])
+})
+
 test('a deleted job is gone everywhere, whatever the clocks say', async () => {
   await deleteJob(a)
   await a.write()
