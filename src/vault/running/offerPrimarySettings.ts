@@ -139,7 +139,10 @@ async function offer(offered: Offer, isAccepted = false) {
   const { deviceId, name, next, updatedAt } = offered
   let known: KnownSettings | undefined = await readKnownSettings(deviceId)
   if (known?.isDeclined && !isAccepted) return
-  if (isAccepted || readStoredSettings().lastImportedPrimaryDeviceId !== deviceId) {
+  // This device doesn't know any more what it has published.
+  const isForgotten = deviceId === getDeviceId()
+  const isNew = readStoredSettings().lastImportedPrimaryDeviceId !== deviceId
+  if (isAccepted || isForgotten || isNew) {
     if (!isAccepted && !(await isWanted(offered))) {
       await keepKnownSettings({ deviceId, settings: {}, isDeclined: true })
       storeSettings((now) => stampImportedPrimaryDevice(now, deviceId))
@@ -166,30 +169,31 @@ async function offer(offered: Offer, isAccepted = false) {
   showToast({ text, tone: 'success' })
 }
 
-/** Where the settings of the business come from another device. */
-async function findOther(device: PrimaryDeviceFile | null | undefined) {
+/** Nothing where nobody else has settings of the business. */
+async function describePrimary(device: PrimaryDeviceFile | null | undefined) {
   const hasOthers = !isAndroid() || getUseCloudSync()
-  if (!device || !hasOthers || device.deviceId === getDeviceId()) return undefined
+  if (!device || !hasOthers) return undefined
   const name = (await nameOfDevice(device.deviceId)) || device.deviceName || 'Primärgerät'
   return { deviceId: device.deviceId, name }
 }
 
 /** Whoever asks for them wants them, also when he has said no before. False where there are none. */
 export async function takeOverPrimarySettings() {
-  const other = await findOther(await readPrimaryDevice())
-  const file = other && (await readVaultSettings())
+  const primary = await describePrimary(await readPrimaryDevice())
+  const isOther = primary && primary.deviceId !== getDeviceId()
+  const file = isOther && (await readVaultSettings())
   if (!file) return false
   const { settingsUpdatedAt: updatedAt = 0, ...next } = file
-  await offer({ ...other, next, updatedAt }, true)
+  await offer({ ...primary, next, updatedAt }, true)
   return true
 }
 
 /** The settings of the business, as its primary device has them. A no stays. */
 export async function offerPrimarySettings(result: VaultScanResult) {
   const { primaryDevice, nextSettings: next, nextSettingsTimestamp: updatedAt } = result
-  const other = await findOther(primaryDevice)
-  if (!other || !next) return
-  await withFreeLock('primary settings', () => offer({ ...other, next, updatedAt })).catch(
+  const primary = await describePrimary(primaryDevice)
+  if (!primary || !next) return
+  await withFreeLock('primary settings', () => offer({ ...primary, next, updatedAt })).catch(
     (failure) => console.warn('[vaultScan] settings were not taken over', failure),
   )
 }

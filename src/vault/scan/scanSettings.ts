@@ -3,7 +3,7 @@ import { readPrimaryDevice } from '../../host/sharedFiles/primaryDevice'
 import type { AppSettings } from '../../records/types/settings'
 import { getDeviceId } from '../../storage/deviceIdentity'
 import { readPeerSettingsFiles, selectPeerSettingsToAdopt } from '../shared/peerSettings'
-import { readVaultSettings } from '../shared/sharedSettings'
+import { readForgottenSettings, readVaultSettings } from '../shared/sharedSettings'
 import type { VaultScanRequest, VaultScanResult } from './scanResult'
 
 type Adoption = {
@@ -52,7 +52,13 @@ export async function scanSettings(
   if (primaryDevice === undefined) throw new Error('not readable')
   if (!primaryDevice) return {}
   if (primaryDevice.deviceId === getDeviceId()) {
-    return { primaryDevice, peerSettingsAdoptions: await readPeerAdoptions(request) }
+    const forgotten = isPublished ? await readForgottenSettings(settings) : null
+    const { settingsUpdatedAt: nextSettingsTimestamp = 0, ...nextSettings } = forgotten ?? {}
+    return {
+      primaryDevice,
+      peerSettingsAdoptions: await readPeerAdoptions(request),
+      ...(forgotten && { nextSettings, nextSettingsTimestamp }),
+    }
   }
   const vaultSettings = isPublished ? await readVaultSettings() : null
   if (isPublished && !vaultSettings) throw new Error('not readable')

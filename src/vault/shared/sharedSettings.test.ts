@@ -3,7 +3,7 @@ import { createMemoryVaultFs } from '../../host/testing/memoryVaultFs'
 import { readVaultFile, readVaultJson, writeVaultRelative } from '../../host/workFolder/vaultFiles'
 import type { VaultFs } from '../../host/workFolder/vaultFs'
 import type { AppSettings } from '../../records/types/settings'
-import { deleteAppStorage } from '../../storage/repository/appStorage'
+import { deleteAppStorage, getAppStorage, setAppStorage } from '../../storage/repository/appStorage'
 import { freshDatabaseForEachTest } from '../../storage/repository/testDatabase'
 import { isTextSafe } from '../../storage/storedTexts'
 import {
@@ -13,7 +13,7 @@ import {
   storeSettings,
 } from '../../storage/stores/settings'
 import { takeOverPrimaryRole, writePrimaryDevice } from './primaryDevice'
-import { mirrorSettings, readVaultSettings } from './sharedSettings'
+import { mirrorSettings, readForgottenSettings, readVaultSettings } from './sharedSettings'
 
 vi.mock('../../utils/wait', () => ({ wait: async () => undefined }))
 
@@ -79,6 +79,20 @@ test('settings that another device has published later stay as long as nothing c
   await mirrorSettings()
   const { company, settingsUpdatedAt } = await readFile()
   expect([company, settingsUpdatedAt]).toEqual(['Dellen AG', theirs.settingsUpdatedAt + 1])
+})
+
+test('a computer that was put back to an earlier state finds the settings that it has published since', async () => {
+  await takeOverPrimaryRole()
+  const KEY = 'xqb_pdr_confirmed_settings'
+  const [settings, confirmed] = [readStoredSettings(), await getAppStorage(KEY)]
+  store({ hourlyRate: 155 })
+  await mirrorSettings()
+  expect(await readForgottenSettings(readStoredSettings())).toBeNull()
+  storeSettings(() => settings)
+  await setAppStorage(KEY, confirmed)
+  expect(await readForgottenSettings(settings)).toMatchObject({ hourlyRate: 155 })
+  store({ city: 'Bern' })
+  expect(await readForgottenSettings(readStoredSettings())).toBeNull()
 })
 
 test('an account that was closed on the primary device is empty on the others too', async () => {

@@ -69,6 +69,9 @@ async function isUpToDate({ settingsUpdatedAt = 0 }: AppSettings) {
   return file !== undefined && file.settingsUpdatedAt >= settingsUpdatedAt
 }
 
+const digestOf = (settings: AppSettings) =>
+  shortSha256Hex(canonicalJson(pickSettingsForVault(settings)))
+
 async function publish(force: boolean) {
   if (!force && !(await isPrimaryDevice())) return false
   // An emptied storage reads as a new installation, which would clear the settings of all devices.
@@ -78,7 +81,7 @@ async function publish(force: boolean) {
   const published = pickSettingsForVault(settings)
   const folder = await getStoredDirectoryPath()
   const confirmed = await readConfirmed(folder)
-  const digest = shortSha256Hex(canonicalJson(published))
+  const digest = digestOf(settings)
   if (!force && confirmed?.digest === digest && (await isUpToDate(settings))) return true
   // Should it fail now, the next run goes on with it.
   if (force) await confirm({ folder, digest: '', keys: confirmed?.keys ?? [] })
@@ -156,6 +159,18 @@ export async function readVaultSettings(): Promise<Partial<AppSettings> | null> 
     ...(logo ? { logo } : {}),
     ...(invoiceCertImage ? { invoiceCertImage } : {}),
   }
+}
+
+/**
+ * What this device has published and doesn't know any more: somebody has put the whole computer back to an
+ * earlier state, and changed no setting since.
+ */
+export async function readForgottenSettings(settings: AppSettings) {
+  const confirmed = await readConfirmed(await getStoredDirectoryPath())
+  if (confirmed?.digest !== digestOf(settings)) return null
+  return (await isUpToDate({ settingsUpdatedAt: (settings.settingsUpdatedAt ?? 0) + 1 }))
+    ? readVaultSettings()
+    : null
 }
 
 /** Half a file, as a folder shows it while it is synchronised, is whole by then. */
