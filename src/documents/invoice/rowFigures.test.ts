@@ -44,7 +44,8 @@ test.each<[string, JobPayload, string[]]>([
       'De-/Montage AW: 10.00',
       `${repairRate} (10 AW = 1 Std)`,
       removalRate,
-      'Verbrauchsmaterial: CHF 22.73',
+      // As the report rounds it.
+      'Verbrauchsmaterial: CHF 22.75',
       'Kundenrabatt (10%): CHF -59.75',
     ],
   ],

@@ -7,10 +7,12 @@ import { type ExtrasNets, getPauschal } from '../../engine/hail/euroTariff'
 import { isManualHailMode } from '../../engine/hail/hailPricingModes'
 import type { UpexEstimateResult } from '../../engine/hail/upexEngine'
 import { round2 } from '../../engine/money'
+import { getMoneyRules } from '../../engine/moneyRules'
 import { calculateParkDamageForRecord } from '../../engine/parking/parkDamage'
 import { readsParkHours } from '../../engine/parking/parkWorkText'
 import { getDefaultParkingRate } from '../../engine/regions/regions'
 import { sum } from '../../engine/sum'
+import type { RoundFn } from '../../engine/types'
 import { numberOrZero, positiveRate, readNumber } from '../../engine/values'
 import type { JobTotals } from '../../jobs/pricing/jobTotals'
 import { type BillingContext, priceStoredJob } from '../../jobs/pricing/priceStoredJob'
@@ -62,7 +64,7 @@ function hailFigures(
   if (bvat) return bvatFigures(bvat, payload, rate, percent, pins.bvatMoneyDivider)
   if (upex) return upexFigures(upex, payload, rate, percent)
   if (austrian) return austrianFigures(austrian, payload, totals)
-  return calc ? swissFigures(calc, payload) : {}
+  return calc ? swissFigures(calc, payload, getMoneyRules(job, 'job').round) : {}
 }
 
 function bvatFigures(
@@ -128,7 +130,7 @@ function austrianFigures(
 }
 
 /** Work by the Swiss tariffs, at a flat rate, or priced by hand as in Australia. */
-function swissFigures(calc: EstimateCalc, payload: JobPayload): InvoiceRowFigures {
+function swissFigures(calc: EstimateCalc, payload: JobPayload, round: RoundFn): InvoiceRowFigures {
   const { effectiveHourlyRate, effectiveDemontageRate, demontageAW } = calc
   const { hailPricingMode, flatUnit } = payload
   const isManual = isManualHailMode(hailPricingMode)
@@ -147,7 +149,7 @@ function swissFigures(calc: EstimateCalc, payload: JobPayload): InvoiceRowFigure
     ...(isManual && { rateKind: undefined }),
     ...(isManual && !isByHours && { hourlyRate: undefined, demontageRate: undefined }),
     demontagePauschal: positiveRate(calc.demontagePauschalTotal),
-    consumables: positiveRate(calc.consumables),
+    consumables: positiveRate(round(calc.consumables)),
     awUnit: 'AW',
     awPerHour: 10,
     ...bucketFields({ ...computeBucketFigures(payload, round2), ...totalsOf(calc) }, discount > 0),
