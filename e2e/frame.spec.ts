@@ -20,5 +20,9 @@ for (const [name, width, height] of [
     )
     expect(isWiderThanScreen).toBe(false)
     await expectAccessible(page)
+
+    // Whatever was looked at before, the start screen tells how to begin.
+    await page.getByRole('button', { name: 'Zelvano' }).click()
+    await expect(page.getByRole('button', { name: 'Neuen Hagel-Auftrag beginnen' })).toBeVisible()
   })
 }

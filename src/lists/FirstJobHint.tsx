@@ -3,18 +3,14 @@ import { JsonImport } from '../delivery/jsonFiles/JsonImport'
 import { startNewJob } from '../jobs/startNewJob'
 import { useI18n } from '../locales/LocaleProvider'
 import { FirstSteps } from '../settings/FirstSteps'
-import { useNavigation } from '../state/navigation'
 import { Button } from '../ui/Button'
 import { EmptyState } from '../ui/EmptyState'
 import { chooseOwnBackup } from '../vault/choosing/leaveDemo'
 import { useJobList } from './loadEstimatesList'
-import { useEmptyText } from './tabTexts'
 
-/** For a tab without any job: how to begin. */
-export function FirstJobHint() {
+/** Where no job is yet: how to begin. */
+export function FirstJobHint({ title }: { title: string }) {
   const { t } = useI18n()
-  const isReportTab = useNavigation((place) => place.activeDocumentTab === 'arbeitsrapport')
-  const title = useEmptyText()
   // The other tab has some: nobody needs the first steps any more.
   const hasJobs = useJobList(({ jobs = [] }) => jobs.length > 0)
   const begin = (
@@ -30,13 +26,6 @@ export function FirstJobHint() {
       )}
     </>
   )
-  if (isReportTab) {
-    return (
-      <EmptyState icon={FileText} title={title}>
-        {t.listFirstReportHint}
-      </EmptyState>
-    )
-  }
   return (
     <>
       <EmptyState icon={FileText} title={title} action={begin}>

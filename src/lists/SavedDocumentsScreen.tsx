@@ -1,8 +1,8 @@
-import { BookUser, Handshake } from 'lucide-react'
+import { BookUser, FileText, Handshake } from 'lucide-react'
 import { DOCUMENT_TYPES } from '../engine/documentTypes'
 import { useI18n } from '../locales/LocaleProvider'
 import { addressBookTarget } from '../state/addressBookTarget'
-import { useNavigation } from '../state/navigation'
+import { type DocumentTab, useNavigation } from '../state/navigation'
 import { Button } from '../ui/Button'
 import { Card } from '../ui/Card'
 import { EmptyState } from '../ui/EmptyState'
@@ -48,7 +48,18 @@ function Documents() {
     return <JobList jobs={jobs} isIncomplete={isIncomplete} />
   }
   if (!jobs || isIncomplete) return <ListSpinner />
-  return tab === DOCUMENT_TYPES.SUB_WORK ? <NoSubWork /> : <FirstJobHint />
+  return tab === DOCUMENT_TYPES.SUB_WORK ? <NoSubWork /> : <NoJobs tab={tab} />
+}
+
+function NoJobs({ tab }: { tab: DocumentTab }) {
+  const { t } = useI18n()
+  const title = useEmptyText()
+  if (tab !== DOCUMENT_TYPES.WORK_REPORT) return <FirstJobHint title={title} />
+  return (
+    <EmptyState icon={FileText} title={title}>
+      {t.listFirstReportHint}
+    </EmptyState>
+  )
 }
 
 /** Nothing is begun here but what the tab itself offers. */

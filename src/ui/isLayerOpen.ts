@@ -5,6 +5,9 @@ const listDialogs = () => [...document.querySelectorAll('[role$=dialog]:not([dat
 export const isDialogOpen = () =>
   listDialogs().length > 0 || document.querySelector('[data-dialog-loading]') !== null
 
+/** Its code is on its way, and may find that there is nothing to ask. */
+export const isDialogAwaited = () => isDialogOpen() && listDialogs().length === 0
+
 /** The first questions come with the first screen. */
 export const isDialogDue = () => isDialogOpen() || document.getElementById('boot-splash') !== null
 

@@ -6,6 +6,7 @@ import { useTabRule } from '../../lists/jobsOfTab'
 import { LoadingFailed } from '../../lists/LoadingFailed'
 import { useJobList } from '../../lists/loadEstimatesList'
 import { useKeptFocus } from '../../lists/useKeptFocus'
+import { useI18n } from '../../locales/LocaleProvider'
 import { isActiveWorkReport } from '../../records/jobs/jobState'
 import type { EstimateRecord } from '../../records/types/estimate'
 import { useSettings } from '../../storage/stores/settings'
@@ -33,6 +34,7 @@ export function Dashboard() {
 }
 
 function Due() {
+  const { t } = useI18n()
   const { jobs: read, isIncomplete, hasFailed } = useJobList()
   // Half of the jobs would tell wrong numbers.
   const jobs = isIncomplete ? undefined : read
@@ -50,7 +52,7 @@ function Due() {
         {/* The first job may be one that a principal has handed over. */}
         {sharedWork}
         <Card>
-          <FirstJobHint />
+          <FirstJobHint title={t.dashNoNeueAuftraege} />
         </Card>
       </>
     )
