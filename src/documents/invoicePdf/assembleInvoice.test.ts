@@ -109,6 +109,13 @@ test('an invoice keeps its VAT after the business has moved to another country',
   expect((await printed({ ...billed, emailSentAt: '2026-06-02' })).sums).toEqual([365.4, 29.6, 395])
 })
 
+test('an old invoice that does not tell its rate keeps its VAT after the business has given it up', async () => {
+  const totals = { netTotal: 1000, vatAmount: 81, gross: 1081 }
+  useBusiness({ ...SWISS, mwstPflichtig: false })
+  const old = { emailSentAt: '2026-06-02', lines: [{ amount: 1000 }], totals }
+  expect((await printed(old)).sums).toEqual([1000, 81, 1081])
+})
+
 test('a VAT id that the customer gets later makes no invoice cheaper', async () => {
   useMasterLists.setState({ customers: [ABROAD] })
   const billed = {

@@ -14,9 +14,10 @@ export function getInvoiceTaxes(
   customer: CustomerSnapshot | undefined,
 ) {
   const { vatRate: billedRate, vatAmount } = invoice.totals ?? {}
-  const wasTaxed = Boolean(billedRate && vatAmount)
+  // Older invoices don't tell by which rate.
+  const wasTaxed = billedRate !== 0 && Boolean(vatAmount)
   const context = buildTaxContext(issuer, invoice.customerSnapshot ?? customer)
-  const sellerIsMwstPflichtig = context.sellerIsMwstPflichtig || Boolean(billedRate)
+  const sellerIsMwstPflichtig = context.sellerIsMwstPflichtig || wasTaxed || Boolean(billedRate)
   const exemption = wasTaxed ? null : getVatExemptionType({ ...context, sellerIsMwstPflichtig })
   return {
     chargesVat: sellerIsMwstPflichtig && !exemption && billedRate !== 0,
