@@ -118,6 +118,24 @@ test('a window that dies while the folder takes its time leaves the PDF to the n
   expect(await db.appStorage.count()).toBe(0)
 })
 
+test('a PDF that is still being written counts as none that the folder has refused', async () => {
+  vi.stubGlobal('window', { zelvanoHost: {} })
+  const counts = new Set<number>()
+  const stop = useWaitingPdfs.subscribe(({ count }) => void counts.add(count))
+  const quick = { entityType: 'invoice', entityId: 'other', filename: 'RE-2.pdf' }
+  attachJobFolders(async () => ({
+    migrateJobFolder: async () => undefined,
+    async writeVaultRelative(path) {
+      if (path.includes('slow'))
+        await auditService.snapshotPdfToVault({ ...quick, pdfBlob: new Blob(['b']) })
+      return true
+    },
+  }))
+  await snapshot('a', { variant: 'slow' })
+  stop()
+  expect([...counts]).toEqual([0])
+})
+
 test('without a chosen work folder no PDF waits', async () => {
   vi.stubGlobal('window', { zelvanoHost: {} })
   takesFiles = false

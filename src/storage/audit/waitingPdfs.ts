@@ -19,7 +19,7 @@ export type KeptPdf = { row: PdfSnapshot; bytes: Uint8Array }
 const PREFIX = 'waitingPdf:'
 const RETRY_MS = 60_000
 
-/** How many wait. */
+/** How many the work folder has refused so far. */
 export const useWaitingPdfs = create(() => ({ count: 0 }))
 
 /** The database can be full as well. These are lost with the window. */
@@ -39,7 +39,8 @@ const readWaiting = async (key: string) =>
 const isFolderMissed = () => hasHostFileSystem() && !isVaultUnconfiguredLatched()
 
 async function countWaiting() {
-  const count = isFolderMissed() ? (await listKeys()).size : 0
+  const refused = [...(await listKeys())].filter((key) => !underWay.has(key))
+  const count = isFolderMissed() ? refused.length : 0
   useWaitingPdfs.setState({ count })
   clearTimeout(retry)
   if (count > 0) retry = setTimeout(() => void writeWaitingPdfs(), RETRY_MS)
@@ -63,12 +64,14 @@ async function forget(key: string) {
 }
 
 /** Sent again meanwhile, a PDF still waits once. */
-async function letPdfWait({ row, bytes }: KeptPdf) {
-  const key = `${PREFIX}${row.entityType}/${row.entityId}/${row.state ?? row.hash}`
+const keyOf = ({ entityType, entityId, state, hash }: PdfSnapshot) =>
+  `${PREFIX}${entityType}/${entityId}/${state ?? hash}`
+
+async function letPdfWait(key: string, { row, bytes }: KeptPdf) {
   const versionId = row.versionId ?? (await readWaiting(key))?.row.versionId
   const pdf = { row: { ...row, ...(versionId && { versionId }) }, bytes }
   await setAppStorage(key, pdf).catch(() => inMemory.set(key, pdf))
-  return { key, pdf }
+  return pdf
 }
 
 /**
@@ -77,10 +80,10 @@ async function letPdfWait({ row, bytes }: KeptPdf) {
  */
 export async function keepPdf(made: KeptPdf) {
   if (!isFolderMissed()) return storePdf(made)
-  const { key, pdf } = await letPdfWait(made)
+  const key = keyOf(made.row)
   underWay.add(key)
   try {
-    const isStored = await storePdf(pdf)
+    const isStored = await storePdf(await letPdfWait(key, made))
     // The folder may have said that there is none.
     if (isStored || !isFolderMissed()) await forget(key)
     return isStored
