@@ -75,10 +75,19 @@ async function billJob() {
 
 const GERMANY: AppSettings = { ...SETTINGS, region: 'DE', vatRate: 19 }
 const EUROS = { currency: 'EUR', vatRate: 19, netTotal: 84.03, vatAmount: 15.96, grossTotal: 99.99 }
+const OPEN = {
+  endDate: undefined,
+  days: undefined,
+  netTotal: undefined,
+  vatAmount: undefined,
+  grossTotal: undefined,
+  returnedAt: '2025-03-03',
+}
 const CENTS = { netTotal: 23.15, vatAmount: 1.85, grossTotal: 25 }
 
 test.each<[string, AppSettings, number, Partial<RentalAgreementRecord>, number[]]>([
   ['job and car', SETTINGS, 365.4, {}, [587.4, 47.6, 635]],
+  ['a car without an agreed end', SETTINGS, 365.4, OPEN, [587.4, 47.6, 635]],
   ['the VAT of the car is fixed', SETTINGS, 100, CENTS, [123.15, 9.95, 133.1]],
   ['euros', GERMANY, 100, EUROS, [184.03, 34.96, 218.99]],
 ])('%s', async (_, settings, net, fields, [netTotal, vatAmount, gross]) => {

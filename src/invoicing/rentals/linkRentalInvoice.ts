@@ -4,6 +4,7 @@ import {
   isRentalBilledElsewhere,
   type RentalBill,
 } from '../../records/rentals/rentalLock'
+import { endWithReturn } from '../../records/rentals/rentalPeriod'
 import type { InvoiceRecord } from '../../records/types/invoice'
 import type { RentalAgreementRecord } from '../../records/types/rental'
 import { estimateRepo } from '../../storage/repository/estimateRepo'
@@ -19,7 +20,8 @@ const LEAST_DIFFERENCE = 0.001
 const isSame = (one = 0, other = 0) => Math.abs(one - other) <= LEAST_DIFFERENCE
 
 /** It was added by itself, so nobody but the agreement knows its price. */
-function isAsAgreed({ lines = [] }: InvoiceRecord, rental: Rental) {
+function isAsAgreed({ lines = [] }: InvoiceRecord, agreement: Rental) {
+  const rental = endWithReturn(agreement)
   const line = lines.find(({ reportNumber }) => reportNumber === 'RENTAL')
   return (
     line !== undefined &&
