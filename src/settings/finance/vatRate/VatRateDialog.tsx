@@ -87,14 +87,17 @@ function JobGroup({ label, jobs, chosen, onChoose }: GroupProps) {
       />
       <ul className="border-rule mt-1 border-t">
         {jobs.map((job) => (
-          <li key={job.id} className="border-rule flex items-center gap-3 border-b">
+          <li
+            key={job.id}
+            className="border-rule flex items-center gap-x-3 border-b max-sm:flex-wrap"
+          >
             <Checkbox
               className="min-w-0 flex-1"
               label={joinSearchDetails([job.reportNumber ?? '', job.customerName ?? ''])}
               checked={chosen.has(job.id)}
               onChange={(isChosen) => onChoose([job], isChosen)}
             />
-            <span className="text-ink-soft shrink-0 text-xs tabular-nums">
+            <span className="text-ink-soft shrink-0 text-xs tabular-nums max-sm:order-last max-sm:basis-full max-sm:pb-1 max-sm:pl-6">
               {joinSearchDetails([
                 formatDate(job.estimatePayload?.repairDate),
                 `${write(vatRateOfJob(job) ?? 0)} %`,
