@@ -10,7 +10,7 @@ import { FirstJobHint } from './FirstJobHint'
 import { JobList } from './JobList'
 import { useTabRule } from './jobsOfTab'
 import { ListKeys } from './ListKeys'
-import { ListSpinner } from './ListSpinner'
+import { ListAwaited } from './ListSpinner'
 import { LoadingFailed } from './LoadingFailed'
 import { useJobList } from './loadEstimatesList'
 import { RowMenu } from './RowMenu'
@@ -47,7 +47,7 @@ function Documents() {
   if (jobs?.some((job) => tabOf(job) === tab)) {
     return <JobList jobs={jobs} isIncomplete={isIncomplete} />
   }
-  if (!jobs || isIncomplete) return <ListSpinner />
+  if (!jobs || isIncomplete) return <ListAwaited />
   return tab === DOCUMENT_TYPES.SUB_WORK ? <NoSubWork /> : <NoJobs tab={tab} />
 }
 

@@ -96,7 +96,8 @@ export function measureColumns(
   )
   const amounts = jobs.map((job) => getAmountText(job, job.totalCHF, region).length)
   return {
-    '--customer-width': widest(customers, { most: 384 }),
+    // A job without any says so.
+    '--customer-width': widest(customers, { least: 112, most: 384 }),
     '--vehicle-width': widest(vehicles, { least: 72, most: 272 }),
     '--marks-width': widest(rows.map((row) => measureMarks(row.marks, isTouched, true))),
     '--marks-room': isTouched ? '9rem' : '8rem',

@@ -7,7 +7,7 @@ import { useAndroidBackButton } from '../utils/useAndroidBackButton'
 import { cx } from './cx'
 import { DialogBusyContext } from './dialogBusy'
 import { IconButton } from './IconButton'
-import { isCovered } from './isLayerOpen'
+import { isCovered, useNotedDialog } from './isLayerOpen'
 import { Notice } from './Notice'
 import { focusUnreadable } from './unreadable'
 import { useFocusReturn } from './useFocusReturn'
@@ -53,6 +53,7 @@ export function Dialog({
   const { isSending, failure, send } = useSending(onSubmit, busy)
   const isBusy = busy || isSending
   useFocusReturn()
+  useNotedDialog()
   useAndroidBackButton(() => {
     if (!isBusy) onClose?.()
   })

@@ -19,7 +19,8 @@ export function PartSpinner({ isDialog = false, className }: Props) {
     const timer = setTimeout(() => setLate(true), LATE_MS)
     return () => clearTimeout(timer)
   }, [])
-  useTypedAhead(!isLate)
+  // Behind a dialog that doesn't come the screen has its keys again.
+  useTypedAhead(!isDialog || !isLate)
   if (!isLate) {
     return <Spinner data-dialog-loading={isDialog || undefined} className={className} />
   }

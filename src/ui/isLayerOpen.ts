@@ -1,12 +1,26 @@
+import { useLayoutEffect } from 'react'
+
 /** A short message is none, whatever it is called to screen readers. */
 const listDialogs = () => [...document.querySelectorAll('[role$=dialog]:not([data-toast])')]
 
-/** One that lies on the screen, or will as soon as its code is here. */
-export const isDialogOpen = () =>
-  listDialogs().length > 0 || document.querySelector('[data-dialog-loading]') !== null
+let rendered = 0
 
-/** Its code is on its way, and may find that there is nothing to ask. */
-export const isDialogAwaited = () => isDialogOpen() && listDialogs().length === 0
+function noteDialog() {
+  rendered += 1
+  return () => {
+    rendered -= 1
+  }
+}
+
+/** For each dialog: a slow computer brings it to the screen a moment after it was rendered. */
+export const useNotedDialog = () => useLayoutEffect(noteDialog, [])
+
+/** One that isn't on the screen yet. Its code is on its way, and may find that there is nothing to ask. */
+export const isDialogAwaited = () =>
+  listDialogs().length === 0 &&
+  (rendered > 0 || document.querySelector('[data-dialog-loading]') !== null)
+
+export const isDialogOpen = () => listDialogs().length > 0 || isDialogAwaited()
 
 /** The first questions come with the first screen. */
 export const isDialogDue = () => isDialogOpen() || document.getElementById('boot-splash') !== null

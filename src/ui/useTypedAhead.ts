@@ -1,4 +1,5 @@
 import { useLayoutEffect } from 'react'
+import { idleMoment } from '../utils/idleMoment'
 
 /** What was typed since a part of the screen is on its way. */
 let typed = ''
@@ -8,7 +9,7 @@ let isComplete = false
 let awaited = 0
 let patience: ReturnType<typeof setTimeout> | undefined
 
-/** A part that has come takes the focus a moment later. */
+/** A part that has come takes the focus a moment later, and a slow computer takes its time. */
 const PATIENCE_MS = 1000
 
 /** Others are never the first of a part. */
@@ -84,7 +85,11 @@ export function useTypedAhead(isAwaited: boolean) {
     listen()
     return () => {
       awaited -= 1
-      if (awaited === 0) patience = setTimeout(stop, PATIENCE_MS)
+      if (awaited > 0) return
+      patience = setTimeout(async () => {
+        await idleMoment({ timeout: PATIENCE_MS })
+        if (awaited === 0) stop()
+      }, PATIENCE_MS)
     }
   }, [isAwaited])
 }

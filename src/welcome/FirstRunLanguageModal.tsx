@@ -1,3 +1,4 @@
+import { useEffect } from 'react'
 import type { UiLanguage } from '../engine/types'
 import { CHOOSE_LANGUAGE } from '../locales/chooseLanguage'
 import { LANGUAGE_NAMES, LANGUAGES } from '../locales/languages'
@@ -11,6 +12,8 @@ const QUESTION = LANGUAGES.map((language) => CHOOSE_LANGUAGE[language]).join('  
 
 /** Stands before anything else can be used. */
 export function FirstRunLanguageModal() {
+  // It follows at once.
+  useEffect(() => void import('./WelcomeModal').catch(() => undefined), [])
   async function choose(language: UiLanguage) {
     // The welcome follows in it.
     await loadLanguage(language)

@@ -1,5 +1,5 @@
 import { useInvoiceList } from '../../lists/invoiceList'
-import { ListSpinner } from '../../lists/ListSpinner'
+import { ListAwaited } from '../../lists/ListSpinner'
 import { LoadingFailed } from '../../lists/LoadingFailed'
 import { RowMenu } from '../../lists/RowMenu'
 import { useKeptFocus } from '../../lists/useKeptFocus'
@@ -15,7 +15,7 @@ export function InvoicesScreen({ parts }: { parts: InvoiceParts }) {
   const { t } = useI18n()
   const isRead = useInvoiceList(({ invoices }) => invoices !== undefined)
   const hasFailed = useInvoiceList((list) => list.hasFailed)
-  const missing = hasFailed ? <LoadingFailed /> : <ListSpinner />
+  const missing = hasFailed ? <LoadingFailed /> : <ListAwaited />
   useWorkFolderCheck()
   return (
     <>
