@@ -31,16 +31,18 @@ export default defineConfig({
   reporter: [['line']],
   use: {
     baseURL,
-    // The questions that a new installation begins with have a test of their own.
+    // The questions that a new installation begins with, and the one about jobs of earlier releases,
+    // have tests of their own.
     storageState: {
       cookies: [],
       origins: [
         {
           origin: baseURL,
-          localStorage: ['xqb_pdr_lang_prompt_done', 'xqb_pdr_onboarding_shown'].map((name) => ({
-            name,
-            value: '1',
-          })),
+          localStorage: [
+            'xqb_pdr_lang_prompt_done',
+            'xqb_pdr_onboarding_shown',
+            'xqb_pdr_snapshot_backfill_v4_24_39',
+          ].map((name) => ({ name, value: '1' })),
         },
       ],
     },

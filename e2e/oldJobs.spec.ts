@@ -47,6 +47,7 @@ test('after one look at a list, old jobs keep their totals when rates change', a
   await page.evaluate(await buildPageScript('recordsPage.ts'))
   await page.evaluate(async (jobs) => {
     for (const job of jobs) await window.records.estimateRepo.save(job)
+    localStorage.removeItem('xqb_pdr_snapshot_backfill_v4_24_39')
   }, JOBS)
 
   await startApplication(page)

@@ -74,6 +74,11 @@ function stop() {
   forget()
 }
 
+async function stopWhenIdle() {
+  await idleMoment({ timeout: PATIENCE_MS })
+  if (awaited === 0) stop()
+}
+
 /**
  * Whoever presses "Hagel Auftrag" and types 25 at once means the first field of the editor, also while
  * its code is on its way. What shows that a part is awaited keeps the letters for that field.
@@ -86,10 +91,7 @@ export function useTypedAhead(isAwaited: boolean) {
     return () => {
       awaited -= 1
       if (awaited > 0) return
-      patience = setTimeout(async () => {
-        await idleMoment({ timeout: PATIENCE_MS })
-        if (awaited === 0) stop()
-      }, PATIENCE_MS)
+      patience = setTimeout(() => void stopWhenIdle(), PATIENCE_MS)
     }
   }, [isAwaited])
 }
