@@ -1,5 +1,8 @@
 import type { ReactNode } from 'react'
 
+/** In a table it says that nothing is missing; here there is no cell. */
+const EMPTY_CELL = '–'
+
 type Props = {
   customer: string
   plate: string
@@ -21,8 +24,8 @@ export const DashboardCard = ({ customer, plate, vehicle, onOpen, children }: Pr
         {customer}
       </button>
       <p className="text-ink-soft truncate">
-        <span className="text-ink mr-2">{plate}</span>
-        {vehicle}
+        {plate !== EMPTY_CELL && <span className="text-ink mr-2">{plate}</span>}
+        {vehicle !== EMPTY_CELL && vehicle}
       </p>
     </div>
     {children}
