@@ -1,6 +1,7 @@
 import { afterEach, beforeEach, expect, test, vi } from 'vitest'
 import { createMemoryVaultFs } from '../../host/testing/memoryVaultFs'
 import type { VaultFs } from '../../host/workFolder/vaultFs'
+import { createStorage } from '../../utils/testing/createStorage'
 import {
   type ChangesFile,
   changesSince,
@@ -25,8 +26,7 @@ beforeEach(() => {
       return memory.writeVaultFile(request)
     },
   }
-  const getItem = (key: string) => (key === 'xqb_pdr_device_id' ? 'pdr-office' : null)
-  vi.stubGlobal('localStorage', { getItem })
+  vi.stubGlobal('localStorage', createStorage({ xqb_pdr_device_id: 'pdr-office' }))
   vi.stubGlobal('window', { zelvanoHost: { fs } })
 })
 afterEach(() => vi.unstubAllGlobals())
@@ -69,6 +69,22 @@ test('the other devices read only what was written since, and nothing slips thro
   await vi.waitFor(async () => expect(await readOwn()).toBeTruthy())
   expect(changesSince(await readOwn(), markOf(last))).toBeUndefined()
   expect(changesSince(await readOwn(), undefined)).toBeUndefined()
+})
+
+test('a folder that was put back from a backup is looked through, also when its device has gone on', async () => {
+  const path = '_index/changes-pdr-office.json'
+  noteWrittenRecord(record(1))
+  await writeChanges()
+  const backup = await fs.readVaultFile({ relativePath: path })
+  noteWrittenRecord(record(2))
+  await writeChanges()
+  const mark = markOf(await readOwn())
+  const content = backup.body.base64 ?? ''
+  await fs.writeVaultFile({ relativePath: path, content, encoding: 'binary' })
+  expect(changesSince(await readOwn(), mark)).toBeUndefined()
+  for (const index of [3, 4, 5]) noteWrittenRecord(record(index))
+  await writeChanges()
+  expect(changesSince(await readOwn(), mark)).toBeUndefined()
 })
 
 test('a device that wrote nothing yet is known by its empty file', async () => {

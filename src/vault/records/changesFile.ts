@@ -6,6 +6,7 @@ import {
 } from '../../host/workFolder/vaultFiles'
 import { changesFilePath } from '../../host/workFolder/workFolderLayout'
 import { getDeviceId } from '../../storage/deviceIdentity'
+import { readLocalStorage, setLocalStorageSafe } from '../../storage/safeLocalStorage'
 import { parseJsonOrNull } from '../../utils/json'
 import { shortRandomId } from '../../utils/shortRandomId'
 import { withinTime } from '../../utils/withinTime'
@@ -81,6 +82,15 @@ function writeText({ series, next, changes }: ChangesFile) {
   return JSON.stringify({ series, first: next - kept.length, changes: kept })
 }
 
+/** How far this device had come when it wrote the file last. */
+const WRITTEN_KEY = 'xqb_pdr_changes_written'
+
+/** Its numbers would come again, and whoever has read them once would miss what is new. */
+function isPutBack({ series, next }: ChangesFile) {
+  const written = parseJsonOrNull(readLocalStorage(WRITTEN_KEY) ?? '') as ChangesMark | null
+  return written?.series === series && written.next > next
+}
+
 let pending: WrittenRecord[] = []
 
 /** Records that a window which has ended may have written without telling anybody. */
@@ -107,10 +117,15 @@ async function writePending() {
   const path = changesFilePath(getDeviceId())
   const written = pending
   pending = []
+  let file: ChangesFile | undefined
   const writing = readModifyWriteWithEtag(path, (text) => {
     const stored = text === null ? undefined : readChanges(text)
-    return writeText(addChanges(stored ?? beginAnew(), written))
-  }).then(({ kind }) => kind === 'written')
+    file = addChanges(stored && !isPutBack(stored) ? stored : beginAnew(), written)
+    return writeText(file)
+  }).then(({ kind }) => {
+    if (kind === 'written' && file) setLocalStorageSafe(WRITTEN_KEY, JSON.stringify(markOf(file)))
+    return kind === 'written'
+  })
   const isWritten = await withinTime(writing, LONGEST_WRITE_MS, false).catch(() => false)
   if (!isWritten) pending = [...written, ...pending]
 }
@@ -152,9 +167,9 @@ export async function readChangesFile(deviceId: string) {
 
 export const markOf = ({ series, next }: ChangesFile): ChangesMark => ({ series, next })
 
-/** What came since. Nothing when some of it is no longer named. */
+/** What came since. Nothing when some of it is no longer named, or the folder was put back from a backup. */
 export function changesSince(file: ChangesFile, mark: ChangesMark | undefined) {
   const first = file.next - file.changes.length
-  if (!mark || mark.series !== file.series || first > mark.next) return undefined
+  if (mark?.series !== file.series || first > mark.next || file.next < mark.next) return undefined
   return file.changes.filter(({ number }) => number >= mark.next)
 }
