@@ -1,3 +1,4 @@
+import { isDesktopHost } from '../../host/detect'
 import type { VaultDirEntry } from '../../host/workFolder/vaultFs'
 import { listVaultDirectoryDelta } from '../../host/workFolder/vaultListing'
 import { baseNameOf } from '../../host/workFolder/vaultPaths'
@@ -19,6 +20,7 @@ import {
   readChangesFile,
   type WrittenRecord,
 } from '../records/changesFile'
+import { followOwnChanges } from './followOwnChanges'
 import type { ScanMemory } from './scanMemory'
 import { lookAt, type SeenFile } from './seenFiles'
 
@@ -69,7 +71,7 @@ const deviceOf = (path: string) =>
     : undefined
 
 /** What one device has written; nothing while nobody can read that. */
-async function followDevice(deviceId: string, known: ChangesMark | undefined) {
+async function followDevice(known: ChangesMark | undefined, deviceId: string) {
   const file = await readChangesFile(deviceId)
   if (!file) return undefined
   // A device that has just joined names all that it ever wrote.
@@ -94,7 +96,7 @@ async function isEarlierReleaseAround(listed: readonly VaultDirEntry[]) {
 }
 
 /** Where the device has left each record: it moves folders too. */
-export const lastOfEach = (changes: readonly WrittenRecord[]) => [
+const lastOfEach = (changes: readonly WrittenRecord[]) => [
   ...new Map(changes.map((change) => [change.id, change])).values(),
 ]
 
@@ -134,8 +136,11 @@ export async function findNews(folder: string, memory: ScanMemory): Promise<Fold
     const seen = lookAt(entry, memory.files[path])
     if (!seen) continue
     const deviceId = deviceOf(path)
-    if (deviceId && deviceId !== getDeviceId()) {
-      const read = await followDevice(deviceId, memory.devices[deviceId])
+    const isOwn = deviceId === getDeviceId()
+    // A phone would ask its server for it after each save.
+    if (deviceId && (!isOwn || isDesktopHost())) {
+      const follow = isOwn ? followOwnChanges : followDevice
+      const read = await follow(memory.devices[deviceId], deviceId)
       // Half a file will be whole soon.
       if (!read) continue
       news.devices[deviceId] = read.mark

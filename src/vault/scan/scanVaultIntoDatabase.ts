@@ -21,7 +21,6 @@ import { walkWorkFolder } from '../walkWorkFolder'
 import { deleteByMarkers, logDeletion } from './deleteByMarkers'
 import { type FolderNews, findNews } from './findNews'
 import { followLeftCopies } from './followTakenCopies'
-import { listForgotten } from './listForgotten'
 import { raiseSubCounters } from './raiseSubCounters'
 import { readRecordPath } from './recordPaths'
 import { addSample, createRecordScan, type RecordScan } from './recordScan'
@@ -218,8 +217,7 @@ export async function scanVaultIntoDatabase(request: VaultScanRequest): Promise<
   if (!markers) return result
   if (request.isLaunch) await followLeftCopies(markers)
 
-  const forgotten = request.isLaunch && !result.isWhole ? await listForgotten() : []
-  const announced = [...forgotten, ...news.records].map(
+  const announced = news.records.map(
     ({ path, id, version }) => [path, { id, version, since: Date.now() }] as const,
   )
   const isDue = (entry: WaitingRecord) =>
@@ -255,11 +253,8 @@ export async function scanVaultIntoDatabase(request: VaultScanRequest): Promise<
   }
   await tidyUp(scan)
 
-  // What nobody waits for any longer may have come without a word, and only the newest is named.
-  const wasPutBack = result.replacedSnapshots.some(({ id }) =>
-    forgotten.some((one) => one.id === id),
-  )
-  if ((records.hasGivenUp() || wasPutBack) && !result.isWhole) memory.isWalkDue = true
+  // What nobody waits for any longer may have come without a word.
+  if (records.hasGivenUp() && !result.isWhole) memory.isWalkDue = true
   await storeScanMemory(folder, rememberLook(scan))
   const lastVaultScanAt = new Date().toISOString()
   result.userSettingsPatch = { lastVaultScanAt, lastScannedVaultPath: folder }

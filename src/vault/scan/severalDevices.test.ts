@@ -122,23 +122,27 @@ const deleteJob = (device: TestDevice) =>
   device.run(({ estimateRepo }) => estimateRepo.remove('job'))
 
 test('a computer that was put back to an earlier state finds what it has written since', async () => {
-  const write = async (id: string) => {
-    await a.run(({ estimateRepo }) => estimateRepo.save({ ...JOB, id, reportNumber: `ARB-${id}` }))
-    await a.write()
-  }
-  await write('8')
+  const readTables = () =>
+    a.run(({ db }) =>
+      Promise.all(
+        db.tables.map(async ({ name }) => ({ name, rows: await db.table(name).toArray() })),
+      ),
+    )
   await a.scan()
-  const before = await jobOf(a)
+  const before = await readTables()
   await change(a, (job) => ({ ...job, status: 'Erledigt' }))
-  await write('9')
-  await a.run(({ db }) => db.estimates.bulkDelete(['8', '9']))
-  await a.run(({ db }) => db.estimates.put(before as EstimateRecord))
+  await a.run(({ estimateRepo }) => estimateRepo.save({ ...JOB, id: 'new', reportNumber: 'ARB-8' }))
+  await a.write()
+  await a.scan()
+  for (const { name, rows } of before) {
+    await a.run(({ db }) => db.table(name).clear())
+    await a.run(({ db }) => db.table(name).bulkPut(rows))
+  }
   await a.scan({ isLaunch: true })
   const jobs = await a.run(({ estimateRepo }) => estimateRepo.list())
   expect(jobs.map(({ id, status }) => `${id} ${status}`).sort()).toEqual([
-    '8 Neu',
-    '9 Neu',
     'job Erledigt',
+    'new Neu',
   ])
 })
 
