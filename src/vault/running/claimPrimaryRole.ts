@@ -30,7 +30,7 @@ async function completeFromFolder({ settingsUpdatedAt: updatedAt = 0, ...next }:
   const kept = clashes.length > 0 ? await askAboutClashes(clashes, { name, next }) : []
   if (!kept) return false
   const decided = clashes.filter((field) => !kept.includes(field))
-  takeOver([...taken, ...decided], { deviceId: getDeviceId(), next, updatedAt }, true)
+  await takeOver([...taken, ...decided], { deviceId: getDeviceId(), next, updatedAt }, true)
   return true
 }
 

@@ -19,9 +19,13 @@ import { fillPlaceholders } from '../../utils/fillPlaceholders'
 import { withFreeLock } from '../../utils/keyedLock'
 import { pickFields } from '../../utils/pickFields'
 import type { VaultScanResult } from '../scan/scanResult'
-import { diffPeerSettingKeys } from '../shared/peerSettings'
-import { notePeerSettings } from '../shared/peerSettingsLedger'
-import { readVaultSettings } from '../shared/sharedSettings'
+import { diffPeerSettingKeys, type PeerSettingsLedger } from '../shared/peerSettings'
+import {
+  noteOwnChanges,
+  notePeerSettings,
+  readPeerSettingsLedger,
+} from '../shared/peerSettingsLedger'
+import { readListTimes, readVaultSettings } from '../shared/sharedSettings'
 import {
   compareSettings,
   type KnownSettings,
@@ -97,13 +101,22 @@ export async function askAboutClashes(
   return chosen && choices.flatMap(({ field }, index) => (chosen[index] === 'own' ? field : []))
 }
 
-export function takeOver(
+/** A list that was changed here since goes to the primary device, which doesn't know it yet. */
+function withoutOlderLists(fields: readonly Field[], times: PeerSettingsLedger | undefined) {
+  noteOwnChanges()
+  const own: { [field: string]: number } = readPeerSettingsLedger()
+  const told: { [field: string]: number } = times ?? own
+  return fields.filter((field) => (told[field] ?? 0) >= (own[field] ?? 0))
+}
+
+export async function takeOver(
   fields: readonly Field[],
   { deviceId, next, updatedAt }: Omit<Offer, 'name'>,
   isAll: boolean,
 ) {
+  const times = await readListTimes()
+  const { reportPrefixes, ...values } = pickFields(next, withoutOlderLists(fields, times))
   const before = readStoredSettings()
-  const { reportPrefixes, ...values } = pickFields(next, fields)
   // What is older is offered again.
   const stampOf = ({ settingsUpdatedAt = updatedAt }: AppSettings) =>
     isAll ? updatedAt : Math.min(settingsUpdatedAt, updatedAt - 1)
@@ -119,7 +132,8 @@ export function takeOver(
     return followPrefixes(taken, now)
   })
   const changed = diffPeerSettingKeys(before, readStoredSettings())
-  if (updatedAt > 0) notePeerSettings(Object.fromEntries(changed.map((key) => [key, updatedAt])))
+  const changedAt = changed.map((key) => [key, times?.[key] ?? updatedAt])
+  if (updatedAt > 0) notePeerSettings(Object.fromEntries(changedAt))
 }
 
 /** Older releases shared it in the file. It belongs into the safe of this device. */
@@ -159,7 +173,7 @@ async function offer(offered: Offer, isAccepted = false) {
   const kept = isPutOff ? undefined : await askAboutClashes(clashes, offered)
   if (!kept) putOff = offerKey
   const decided = kept ? clashes.filter((field) => !kept.includes(field)) : []
-  takeOver([...taken, ...decided], offered, kept !== undefined)
+  await takeOver([...taken, ...decided], offered, kept !== undefined)
   await keepScanKey(next)
   const open = kept ? {} : pickFields(known?.settings ?? {}, clashes)
   await keepKnownSettings({ deviceId, settings: { ...shared, ...open } })

@@ -31,6 +31,7 @@ import { shortSha256Hex } from '../../utils/sha256'
 import { wait } from '../../utils/wait'
 import { withinTime } from '../../utils/withinTime'
 import { changeSharedFile, LONGEST_CHANGE_MS } from './changeSharedFile'
+import type { PeerSettingsLedger } from './peerSettings'
 import { readPeerSettingsLedger } from './peerSettingsLedger'
 
 /** The settings of the business, as its primary device publishes them. */
@@ -40,6 +41,8 @@ type SettingsFile = Partial<AppSettings> & {
   settingsUpdatedAt: number
   /** Once published and empty by now, so that nobody goes on printing a closed account. */
   clearedKeys?: string[]
+  /** Of the lists that every device may change. Earlier releases don't tell. */
+  listsChangedAt?: PeerSettingsLedger
 }
 
 const acceptSettings = (content: unknown) =>
@@ -106,7 +109,8 @@ async function publish(force: boolean) {
         (file?.settingsUpdatedAt ?? 0) + 1,
         ...Object.values(readPeerSettingsLedger()),
       )
-      return { ...fields, clearedKeys, settingsUpdatedAt, schemaVersion: 1 }
+      const listsChangedAt = readPeerSettingsLedger()
+      return { ...fields, clearedKeys, settingsUpdatedAt, listsChangedAt, schemaVersion: 1 }
     },
   )
   if (outcome !== 'written') return false
@@ -160,6 +164,9 @@ export async function readVaultSettings(): Promise<Partial<AppSettings> | null> 
     ...(invoiceCertImage ? { invoiceCertImage } : {}),
   }
 }
+
+/** When the lists that the primary device has published were changed; nothing where it doesn't tell. */
+export const readListTimes = async () => (await readSettingsFile())?.listsChangedAt
 
 /**
  * What this device has published and doesn't know any more: somebody has put the whole computer back to an
