@@ -314,6 +314,14 @@ test('a folder that others have named and sorted anew meanwhile is still the own
   await writeFile(join(share, folderIdentityPath), JSON.stringify({ id: 'of the other device' }))
   expect(await recognizeFolder(Date.now())).toBe('ours')
 
+  // Its jobs were deleted, and the next one isn't written yet.
+  await rm(join(share, year), { recursive: true })
+  await writeFile(join(share, folderIdentityPath), JSON.stringify({ id: 'of the third device' }))
+  await db.estimates.clear()
+  const updatedAt = '2026-06-01T08:00:00.000Z'
+  await db.estimates.add({ id: 'b', updatedAt, lastFolderPath: `${year}/Meier AG/b` })
+  expect(await recognizeFolder(Date.now())).toBe('ours')
+
   // Who has been there with another business only knows the place.
   await writeFile(join(share, folderIdentityPath), JSON.stringify({ id: 'of another business' }))
   await writeFile(changes, JSON.stringify({ changes: [['2026/X/_record.json', 'theirs', 1]] }))

@@ -9,6 +9,7 @@ import type { EstimateRecord } from '../../records/types/estimate'
 import { db } from '../../storage/database'
 import { getDeviceId } from '../../storage/deviceIdentity'
 import { mapWithConcurrency } from '../../utils/mapWithConcurrency'
+import { isOwnSeries } from '../records/changesFile'
 import { recordPathOf } from '../records/recordKinds'
 import { listChosenFolder, readChosenJson } from './readChosenFolder'
 
@@ -29,10 +30,12 @@ const newestFirst = () => db.estimates.orderBy('updatedAt').reverse()
 /** Under another drive letter or address a folder is still the same one. */
 const holdsOwnJobs = async () => isAnyThere(await newestFirst().limit(NEWEST_JOBS).toArray())
 
-/** Where others have renamed all that it wrote, a device still finds what it has told them of it. */
+/** Where others have renamed or deleted all that it wrote, a device still finds what it has told them. */
 async function tellsOfOwnJobs() {
   const file = await readChosenJson(changesFilePath(getDeviceId()))
-  const changes = isRecord(file) && Array.isArray(file.changes) ? file.changes : []
+  if (!isRecord(file)) return false
+  if (isOwnSeries(file.series)) return true
+  const changes = Array.isArray(file.changes) ? file.changes : []
   const ids = changes.map((change) => String(Array.isArray(change) && change[1]))
   return (await db.estimates.where('id').anyOf(ids).count()) > 0
 }

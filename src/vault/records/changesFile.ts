@@ -85,11 +85,17 @@ function writeText({ series, next, changes }: ChangesFile) {
 /** How far this device had come when it wrote the file last. */
 const WRITTEN_KEY = 'xqb_pdr_changes_written'
 
+const readWritten = () => parseJsonOrNull(readLocalStorage(WRITTEN_KEY) ?? '') as ChangesMark | null
+
 /** Its numbers would come again, and whoever has read them once would miss what is new. */
 function isPutBack({ series, next }: ChangesFile) {
-  const written = parseJsonOrNull(readLocalStorage(WRITTEN_KEY) ?? '') as ChangesMark | null
+  const written = readWritten()
   return written?.series === series && written.next > next
 }
+
+/** Whether a file is the one that this device wrote last. Each folder has another series. */
+export const isOwnSeries = (series: unknown) =>
+  typeof series === 'string' && series === readWritten()?.series
 
 let pending: WrittenRecord[] = []
 
