@@ -1,7 +1,5 @@
 import type { ReactNode } from 'react'
-
-/** In a table it says that nothing is missing; here there is no cell. */
-const EMPTY_CELL = '–'
+import { NOTHING } from '../../records/jobs/dashboardLabels'
 
 type Props = {
   customer: string
@@ -12,7 +10,7 @@ type Props = {
   children: ReactNode
 }
 
-/** The phone shows a row as the lists do: who, then which car. */
+/** The phone shows a row as the lists do: who, then which car. Without cells, nobody needs a dash. */
 export const DashboardCard = ({ customer, plate, vehicle, onOpen, children }: Props) => (
   <div className="flex items-center gap-3">
     <div className="min-w-0 flex-1">
@@ -24,8 +22,8 @@ export const DashboardCard = ({ customer, plate, vehicle, onOpen, children }: Pr
         {customer}
       </button>
       <p className="text-ink-soft truncate">
-        {plate !== EMPTY_CELL && <span className="text-ink mr-2">{plate}</span>}
-        {vehicle !== EMPTY_CELL && vehicle}
+        {plate !== NOTHING && <span className="text-ink mr-2">{plate}</span>}
+        {vehicle !== NOTHING && vehicle}
       </p>
     </div>
     {children}

@@ -8,7 +8,7 @@ import { getListDisplayDate } from './jobDates'
 import { isParkingJob } from './jobKind'
 
 /** What the rows of a job list say; an absent value is a dash. */
-const NOTHING = '–'
+export const NOTHING = '–'
 
 export const formatDashboardDate = (job: EstimateRecord) =>
   formatDate(getListDisplayDate(job)) || NOTHING
