@@ -63,3 +63,23 @@ test.each([
   const later = { ...kept, currentEstimate: { ...kept.currentEstimate, notiz: typed } }
   expect(hasUnsavedEntries(await catchUpWithSave(later))).toBe(isWaiting)
 })
+
+test.each([
+  ['added', ['dent', 'door']],
+  ['removed', []],
+])(
+  'a photo that was %s right before the browser died waits until it is stored, and no longer',
+  async (_, now) => {
+    attach('dent')
+    const id = await saveCurrentEstimate()
+    await openRecordInEditor(id ?? '')
+    attach(...now)
+    const kept = keptNow()
+    expect(hasUnsavedEntries(await catchUpWithSave(kept))).toBe(true)
+    await saveCurrentEstimate()
+    const job = await catchUpWithSave(kept)
+    expect(hasUnsavedEntries(job)).toBe(false)
+    // Else a photo that is removed now would stay.
+    expect(job.untouchedPhotos).toHaveLength(now.length)
+  },
+)

@@ -1,5 +1,8 @@
+import { findChangedParts } from '../records/merging/fieldRules'
+import { RECORD_PARTS } from '../records/merging/recordParts'
 import type { JobPayload } from '../records/types/estimate'
 import type { OpenJob } from '../state/openJob'
+import { layOver } from '../storage/repository/attachedRows'
 import { estimateRepo } from '../storage/repository/estimateRepo'
 import { canonicalJson } from '../utils/json'
 import { getEditorFields } from './openRecord'
@@ -12,11 +15,11 @@ export async function catchUpWithSave(job: OpenJob): Promise<OpenJob> {
   const isNew = job.currentEstimateId === null
   const stored = await estimateRepo.get(job.currentEstimateId ?? job.newId)
   if (!stored) return job
+  const files = await catchUpWithFiles(job, stored.id)
   const fields = getEditorFields(stored)
   // Only its own save knew the id of a new job, and took up the last key too.
-  if (!isNew && !isStoredIn(fields, job)) return job
-  const saved = { ...job, ...fields, untouchedEstimate: fields.currentEstimate }
-  return isNew ? { ...saved, ...(await findMissingFiles(job)) } : saved
+  if (!isNew && !isStoredIn(fields, job)) return { ...job, ...files }
+  return { ...job, ...fields, untouchedEstimate: fields.currentEstimate, ...files }
 }
 
 function isStoredIn(stored: Pick<OpenJob, 'currentEstimate' | 'selbstbehalt'>, job: OpenJob) {
@@ -29,17 +32,37 @@ function isStoredIn(stored: Pick<OpenJob, 'currentEstimate' | 'selbstbehalt'>, j
 }
 
 /** They are stored after the job, and photos take a while. */
-async function findMissingFiles({ newId, attachedPhotos, attachedDocuments }: OpenJob) {
-  const { photos, documents } = await estimateRepo.readAttachments(newId)
+async function catchUpWithFiles(job: OpenJob, id: string) {
+  const { photos, documents } = await estimateRepo.readAttachments(id)
   return {
-    attachedPhotos: addMissing(photos, attachedPhotos),
-    attachedDocuments: addMissing(documents, attachedDocuments),
+    attachedPhotos: layOnStored('photos', photos, job.untouchedPhotos, job.attachedPhotos),
+    attachedDocuments: layOnStored(
+      'documents',
+      documents,
+      job.untouchedDocuments,
+      job.attachedDocuments,
+    ),
     untouchedPhotos: photos,
     untouchedDocuments: documents,
   }
 }
 
-const addMissing = <Row extends { id: string }>(stored: Row[], attached: readonly Row[] = []) => [
-  ...stored,
-  ...attached.filter(({ id }) => !stored.some((row) => row.id === id)),
-]
+/** The rows as they are stored by now, with what was entered and isn't stored yet. */
+function layOnStored<Row extends { id: string }>(
+  list: 'photos' | 'documents',
+  stored: Row[],
+  before: readonly Row[] = [],
+  now: readonly Row[] = [],
+) {
+  const findIn = (rows: readonly Row[], { id }: Row) => rows.find((row) => row.id === id)
+  const rows = now.flatMap((row) => {
+    const newest = findIn(stored, row)
+    if (before.includes(row)) return newest ?? []
+    const isStored =
+      newest &&
+      findChangedParts(RECORD_PARTS.estimates, { [list]: [newest] }, { [list]: [row] }).size === 0
+    return isStored ? newest : layOver(newest, row, findIn(before, row))
+  })
+  const isOther = (row: Row) => !findIn(before, row) && !findIn(now, row)
+  return [...rows, ...stored.filter(isOther)]
+}

@@ -111,7 +111,11 @@ export const replaceAttachedRows = <Row extends AttachedRow>(
   })
 
 /** What was entered, laid over the row as it is stored by now: its file may have moved. */
-function layOver<Row extends AttachedRow>(stored: Row | undefined, row: Row, before?: Row): Row {
+export function layOver<Row extends { id: string }>(
+  stored: Row | undefined,
+  row: Row,
+  before?: Row,
+): Row {
   if (!stored) return row
   const entered = Object.entries(row).filter(
     ([name, value]) => value !== before?.[name as keyof Row],
