@@ -15,11 +15,11 @@ import { answer, expect, startApplication, storeBefore } from './test'
 /** Up to three browsers that wait for each other and for a server. */
 test.describe.configure({ timeout: 180_000 })
 
-/** The record files of all jobs, as the devices share them. */
+/** The record files of all jobs, as the devices share them. Of a folder that is just renamed, the failure. */
 async function readJobs(folder: string) {
   const files = await readdir(folder, { recursive: true })
   const records = files.filter((file) => file.endsWith('_record.json'))
-  return Promise.all(records.map((file) => readFile(join(folder, file), 'utf8')))
+  return Promise.all(records.map((file) => readFile(join(folder, file), 'utf8').catch(String)))
 }
 
 /** One folder for the desktops, which the phone reaches through a server. */
