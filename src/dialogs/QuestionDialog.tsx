@@ -56,7 +56,11 @@ export function QuestionDialog({
         />
         <AlertDialog.Popup
           ref={popup}
-          initialFocus={() => popup.current?.querySelector<HTMLElement>('[data-first]') ?? true}
+          initialFocus={() => {
+            // At once: the next key may come before the next frame.
+            popup.current?.querySelector<HTMLElement>('[data-first]')?.focus()
+            return false
+          }}
           finalFocus={false}
           className="bg-sheet shadow-float fixed inset-x-3 top-1/2 z-50 mx-auto max-h-[calc(100dvh-1.5rem)] max-w-md -translate-y-1/2 overflow-y-auto rounded-lg p-4 outline-none"
         >

@@ -107,6 +107,14 @@ test('in a list the keyboard goes on at the row, where one Enter too many takes 
   expect(document.activeElement).toBe(button('RE-1'))
 })
 
+test('keys that follow at once go into the dialog, also where no frame was drawn yet', async () => {
+  vi.stubGlobal('requestAnimationFrame', () => 0)
+  render(<Opener />)
+  await act(async () => fireEvent.click(button('Zahlen')))
+  expect(document.activeElement).toBe(screen.getByLabelText('Betrag'))
+  vi.unstubAllGlobals()
+})
+
 function Road() {
   const [shown, show] = useState('')
   return (

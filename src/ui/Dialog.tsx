@@ -6,6 +6,7 @@ import { errorText } from '../utils/errorText'
 import { useAndroidBackButton } from '../utils/useAndroidBackButton'
 import { cx } from './cx'
 import { DialogBusyContext } from './dialogBusy'
+import { focusFirst } from './focusFirst'
 import { IconButton } from './IconButton'
 import { isCovered, useNotedDialog } from './isLayerOpen'
 import { Notice } from './Notice'
@@ -97,7 +98,7 @@ export function Dialog({
         <Base.Popup
           ref={popup}
           aria-busy={isBusy || undefined}
-          initialFocus={() => findFirstFocus(popup.current)}
+          initialFocus={() => takeFocus(popup.current)}
           finalFocus={false}
           className={cx(
             POPUP,
@@ -180,11 +181,11 @@ function makeScrollable(body: HTMLElement | null) {
 }
 
 /** An `autoFocus` inside wins. With a finger the keyboard stays away until a field is touched. */
-function findFirstFocus(popup: HTMLElement | null): HTMLElement | true {
-  const focused = document.activeElement
-  if (focused instanceof HTMLElement && focused !== popup && popup?.contains(focused))
-    return focused
-  return popup && matchMedia('(pointer: coarse)').matches ? popup : true
+function takeFocus(popup: HTMLElement | null) {
+  if (popup?.contains(document.activeElement)) return false
+  if (matchMedia('(pointer: coarse)').matches) popup?.focus({ preventScroll: true })
+  else focusFirst(popup)
+  return false
 }
 
 const POPUP = 'fixed z-40 flex flex-col overflow-hidden bg-sheet shadow-float outline-none'

@@ -47,8 +47,14 @@ export function Menu({ trigger, items, align = 'end' }: Props) {
   const triggerId = useId()
   const [isOpen, setOpen] = useState(false)
   useAndroidBackButton(() => setOpen(false), isOpen)
+  function change(isNowOpen: boolean) {
+    // It fades away: the next key must not choose once more.
+    const isInside = document.activeElement?.closest('[role=menu]')
+    if (!isNowOpen && isInside) document.getElementById(triggerId)?.focus({ preventScroll: true })
+    setOpen(isNowOpen)
+  }
   return (
-    <Base.Root open={isOpen} onOpenChange={setOpen}>
+    <Base.Root open={isOpen} onOpenChange={change}>
       <Base.Trigger id={triggerId} render={trigger} />
       <Base.Portal role="region" aria-labelledby={triggerId}>
         <Panel align={align} items={items} />
@@ -156,9 +162,14 @@ function Panel({ items, ...place }: PanelProps) {
   )
 }
 
-/** A frame later the panel has its place, and nothing scrolls. */
+/**
+ * Before the next key, as soon as the menu knows its items. It has no place yet, to which the page
+ * would scroll.
+ */
 function focusFirstItem(panel: HTMLElement | null) {
-  requestAnimationFrame(() => panel?.querySelector<HTMLElement>(ENABLED_ITEM)?.focus())
+  const focus = () =>
+    panel?.querySelector<HTMLElement>(ENABLED_ITEM)?.focus({ preventScroll: true })
+  queueMicrotask(focus)
 }
 
 type ItemsProps = { groups: readonly MenuItem[][]; isNested?: boolean }

@@ -26,9 +26,7 @@ export function DatevSection() {
     setTried(true)
     if (!numbers) {
       // The fields say what is missing once they are drawn again.
-      requestAnimationFrame(() =>
-        fields.current?.querySelector<HTMLElement>('[aria-invalid]')?.focus(),
-      )
+      queueMicrotask(() => fields.current?.querySelector<HTMLElement>('[aria-invalid]')?.focus())
       return
     }
     setRunning(true)

@@ -4,7 +4,7 @@ import { putInEditor, useOpenJob } from '../../state/openJob'
 import { chooseFromAddressBook, onSelectAuftraggeberCustomer } from './chooseFromAddressBook'
 
 test('a job for a principal takes its customer with the principal’s prices', () => {
-  vi.stubGlobal('requestAnimationFrame', vi.fn())
+  vi.stubGlobal('matchMedia', () => ({ matches: false }))
   const subJobOrigin = { auftraggeberId: 4 }
   putInEditor({ currentEstimate: { jobType: 'HAGEL', calcRuleVersion: 6, subJobOrigin } })
   chooseFromAddressBook()

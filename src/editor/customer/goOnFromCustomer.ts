@@ -1,5 +1,5 @@
 /** A dialog gives the focus back first. */
-const afterDialog = (act: () => void) => requestAnimationFrame(act)
+const afterDialog = (act: () => void) => queueMicrotask(act)
 
 /**
  * Once the customer is chosen, the keyboard goes on in the next sheet: where it was stands the

@@ -1,7 +1,7 @@
 /** On a phone the keyboard waits until it is asked for. */
 export function goToDamage(id: string) {
   // The row is drawn, and a dialog has given the focus back.
-  requestAnimationFrame(() => {
+  queueMicrotask(() => {
     const places = [...document.querySelectorAll<HTMLElement>('[data-damage]')]
     const place = places.find(({ dataset }) => dataset.damage === id)
     place?.scrollIntoView({ block: 'nearest' })

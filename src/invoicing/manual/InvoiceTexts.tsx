@@ -73,7 +73,7 @@ function InvoiceText({ label, value, onChange }: TextProps) {
     const { selectionStart: start = value.length, selectionEnd: end = start } = area ?? {}
     const placeholder = templatePlaceholder(name, language)
     onChange(value.slice(0, start) + placeholder + value.slice(end))
-    requestAnimationFrame(() => {
+    queueMicrotask(() => {
       area?.focus()
       area?.setSelectionRange(start + placeholder.length, start + placeholder.length)
     })

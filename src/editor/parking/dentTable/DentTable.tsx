@@ -45,7 +45,7 @@ export function DentTable() {
       setPicking(false)
     })
     // The dialog gives the focus back first.
-    requestAnimationFrame(() => {
+    queueMicrotask(() => {
       const place = list.current?.querySelector(`[data-dent="${id}"]`)
       place?.scrollIntoView({ block: 'nearest' })
       place?.querySelector<HTMLElement>('[data-column]')?.focus({ preventScroll: true })
