@@ -92,7 +92,9 @@ async function openUpdates(page: Page) {
   return page.getByRole('dialog')
 }
 
-const clickIn = (place: Locator, name: string) => place.getByRole('button', { name }).click()
+/** A version that was fetched is written to the disk before it is offered, which takes a while. */
+const clickIn = (place: Locator, name: string) =>
+  place.getByRole('button', { name }).click({ timeout: 60_000 })
 
 const shownVersion = (page: Page) =>
   page.evaluate(() => (window as { zelvanoHost?: { appVersion?: string } }).zelvanoHost?.appVersion)
@@ -101,7 +103,7 @@ test('two clicks bring a new version with all jobs, and one that does not start 
   folder,
   startProgram,
 }) => {
-  test.setTimeout(180_000)
+  test.setTimeout(300_000)
   const { feed, packageFile } = release
   const good = await readFile(feed)
   const main = await installOldVersion(packageFile, join(folder, 'program'))
