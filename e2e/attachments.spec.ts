@@ -86,10 +86,12 @@ test('photos turned, sorted and captioned by hand and a renamed document are sto
   await attachPdf(page)
   await page.getByRole('button', { name: 'Foto drehen' }).first().click()
   await page.getByRole('textbox', { name: 'Bildlegende' }).first().fill('Foto 1 Motorhaube')
-  await page
-    .getByRole('button', { name: 'Ziehen zum Sortieren' })
-    .first()
-    .dragTo(photos(page).nth(2), { steps: 10 })
+  await page.getByRole('button', { name: 'Ziehen zum Sortieren' }).first().hover()
+  await page.mouse.down()
+  for (const place of [1, 2]) await photos(page).nth(place).hover({ force: true })
+  // Whoever drops it sees first where it will stand.
+  await expect(page.getByText('Platz 3 von 3')).toBeAttached()
+  await page.mouse.up()
   const order = () => photos(page).evaluateAll((all) => all.map((one) => one.getAttribute('alt')))
   const sorted = ['Foto 2.jpg', 'Foto 3.jpg', 'Foto 1 Motorhaube']
   await expect.poll(order).toEqual(sorted)
