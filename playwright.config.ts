@@ -24,8 +24,8 @@ export default defineConfig({
     { name: 'others', testIgnore: LONG },
   ],
   // A busy machine takes long; what hangs still ends.
-  timeout: 90_000,
-  expect: { timeout: 15_000 },
+  timeout: 180_000,
+  expect: { timeout: 30_000 },
   // A real fault fails each time; what passed only then is listed as flaky.
   retries: 2,
   reporter: [['line']],

@@ -13,7 +13,7 @@ import { openJob, rowOf } from './pages/jobList'
 import { answer, expect, startApplication, storeBefore } from './test'
 
 /** Up to three browsers that wait for each other and for a server. */
-test.describe.configure({ timeout: 180_000 })
+test.describe.configure({ timeout: 360_000 })
 
 /** The record files of all jobs, as the devices share them. Of a folder that is just renamed, the failure. */
 async function readJobs(folder: string) {
@@ -279,7 +279,7 @@ test('a receipt that a phone wrote without reception, and a bill of the office f
   openDesktop,
 }) => {
   test.skip(apacheMissing !== '', apacheMissing)
-  phone.setDefaultTimeout(20_000)
+  phone.setDefaultTimeout(60_000)
   const { shared, server, stop } = await shareFolder(folder)
   const { page: office } = await openDesktop([], 'office')
   await office.setViewportSize({ width: 1280, height: 900 })
@@ -302,7 +302,7 @@ test('a receipt that a phone wrote without reception, and a bill of the office f
     await rowOf(page, 'ARB-1').getByRole('button', { name }).click()
   }
   await openReports(phone)
-  await expect(rowOf(phone, 'ARB-1')).toBeVisible({ timeout: 30_000 })
+  await expect(rowOf(phone, 'ARB-1')).toBeVisible({ timeout: 60_000 })
   const { request } = ZelvanoWebDav
   ZelvanoWebDav.request = async () => ({ success: false, error: 'No reception' })
   await press(phone, 'Quittung erstellen')

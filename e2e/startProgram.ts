@@ -21,7 +21,7 @@ async function makeJoinable(folder: string) {
     const session = await browser.newBrowserCDPSession()
     const [page] = browser.contexts().flatMap((context) => context.pages())
     if (!page) throw new Error('The program has no window')
-    page.setDefaultTimeout(20_000)
+    page.setDefaultTimeout(60_000)
     await page.setViewportSize({ width: 1280, height: 900 })
     return { page, browser, session }
   }

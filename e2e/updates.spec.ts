@@ -31,7 +31,6 @@ let release: { folder: string; feed: string; packageFile: string }
 test.describe.configure({ mode: 'serial' })
 
 test.beforeAll(async () => {
-  test.setTimeout(120_000)
   const folder = await mkdtemp(join(tmpdir(), 'zelvano-'))
   const server = createServer((request, response) => {
     void readFile(join(folder, request.url ?? '')).then(
@@ -92,9 +91,7 @@ async function openUpdates(page: Page) {
   return page.getByRole('dialog')
 }
 
-/** A version that was fetched is written to the disk before it is offered, which takes a while. */
-const clickIn = (place: Locator, name: string) =>
-  place.getByRole('button', { name }).click({ timeout: 60_000 })
+const clickIn = (place: Locator, name: string) => place.getByRole('button', { name }).click()
 
 const shownVersion = (page: Page) =>
   page.evaluate(() => (window as { zelvanoHost?: { appVersion?: string } }).zelvanoHost?.appVersion)

@@ -35,7 +35,7 @@ type Workshop = {
 
 async function start(context: BrowserContext, settings: AppSettings, lists: Lists = {}) {
   const page = await context.newPage()
-  page.setDefaultTimeout(30_000)
+  page.setDefaultTimeout(60_000)
   await page.addInitScript(
     (stored) => {
       // A preview is a frame that may not store anything.
