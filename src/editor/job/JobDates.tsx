@@ -25,7 +25,7 @@ export function DocumentDate() {
           title={t.dateResetToday}
           aria-label={t.dateResetToday}
           onClick={() => changeDocumentDate(today)}
-          className="text-accent hover:bg-accent-soft absolute -top-1 right-0 grid size-6 place-items-center rounded-sm"
+          className="text-accent hover:bg-accent-soft coarse:-top-3 coarse:size-9 absolute -top-1 right-0 grid size-6 place-items-center rounded-sm"
         >
           <CalendarCheck aria-hidden className="size-3.5" />
         </button>
