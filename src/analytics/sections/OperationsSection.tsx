@@ -56,7 +56,7 @@ export function OperationsSection({ figures }: SectionProps) {
         </Part>
       </Pair>
       <Pair>
-        <Most title={`${t.analyticsTopPanels} (${t.parkDentCount})`} lines={panels} />
+        <Most title={`${t.analyticsTopPanels} (${t.analyticsWithDents})`} lines={panels} />
         <Most title={t.analyticsTopMakes} lines={makes} />
       </Pair>
       <Discounts {...figures.discount} />

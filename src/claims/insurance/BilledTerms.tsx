@@ -30,7 +30,7 @@ export function BilledTerms({ facts: { job, insuranceCase, price } }: { facts: C
           ? `${t.selbstbehalt} ${formatMoney(deductible, getCurrencyFormat(price.currency))} · ${bearers[deductibleMode ?? 'full']}`
           : `${t.selbstbehalt} –`}
       </p>
-      <p className="text-ink-soft text-xs">{t.insuranceLockedHint}</p>
+      <p className="text-ink-soft text-xs">{nameVat(t.insuranceLockedHint)}</p>
     </div>
   )
 }

@@ -1,6 +1,7 @@
 import { Check } from 'lucide-react'
 import { useMemo } from 'react'
 import { getRegionCurrency } from '../../engine/regions/regions'
+import { nameVat } from '../../engine/regions/regionTexts'
 import { useCaseStates } from '../../jobs/insurance/caseStates'
 import { useOwnSettings } from '../../jobs/jobSettings'
 import { useI18n } from '../../locales/LocaleProvider'
@@ -97,6 +98,7 @@ function Deductible() {
 /** Its bills stand on it, so they have to go first. */
 function BilledHint() {
   const { t } = useI18n()
+  const { region } = useOwnSettings()
   const invoice = useLinkedInvoice()
   const cancel = async () => {
     const { askToCancelInvoice } = await import('../../invoicing/takingBack/cancelInvoice')
@@ -104,7 +106,7 @@ function BilledHint() {
   }
   return (
     <div className="text-ink-soft col-span-full text-xs">
-      <p>{t.insuranceLockedHint}</p>
+      <p>{nameVat(t.insuranceLockedHint, t, region)}</p>
       {invoice && (
         <Button size="sm" variant="ghost" className="-ml-2" onClick={() => void cancel()}>
           {t.cancelInvoiceAction}

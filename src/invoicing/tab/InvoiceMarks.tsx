@@ -50,7 +50,7 @@ function LinkButton({ id, number, icon: Icon, title }: Link) {
       type="button"
       title={title}
       onClick={() => id && navigateToDocument(id, 'rechnung')}
-      className="hover:text-accent coarse:reach coarse:-my-1.5 coarse:h-9 coarse:min-w-9 inline-flex items-center gap-0.5"
+      className="hover:text-accent coarse:reach coarse:-my-1.5 coarse:h-9 coarse:min-w-9 inline-flex items-center gap-0.5 whitespace-nowrap"
     >
       <Icon aria-hidden className="size-3" />
       {number}
@@ -65,7 +65,7 @@ export function InvoiceMarks({ invoice, job, signs }: InvoiceRow & { signs: List
   const { t } = useI18n()
   const { emailSentAt, currentVersion = 1 } = invoice
   return (
-    <span className="text-ink-soft flex shrink-0 items-center gap-2 text-xs tabular-nums">
+    <span className="text-ink-soft flex flex-wrap items-center justify-end gap-x-2 text-xs tabular-nums">
       {listLinks(invoice, t).map((link) => (
         <LinkButton key={link.title} {...link} />
       ))}

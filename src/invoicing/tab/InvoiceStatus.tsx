@@ -80,10 +80,10 @@ function PaymentBadge({ invoice, balance }: InvoiceRow) {
       </Badge>
     )
   }
+  if (balance.paymentState === 'overpaid') return <Badge tone="amber">{t.overpaidBadge}</Badge>
   if (isPaidBesideStatus(invoice, balance)) {
     return <Badge tone="green">{t.statusRechnungBezahlt}</Badge>
   }
-  if (balance.paymentState === 'overpaid') return <Badge tone="amber">{t.overpaidBadge}</Badge>
   if (balance.paymentState !== 'written_off') return null
   return <Badge title={describeWriteOff(invoice, t)}>{t.settledBadge}</Badge>
 }

@@ -123,6 +123,7 @@ export const analytics = {
   analyticsTopCustomers: 'Top Kunden',
   analyticsTopInsurers: 'Top Versicherungen',
   analyticsTopPanels: 'Häufigste Schadenteile',
+  analyticsWithDents: 'mit Dellen',
   analyticsTopMakes: 'Häufigste Fahrzeugmarken',
   analyticsDiscountJobs: 'Aufträge mit Rabatt',
   analyticsDiscountAvgPct: 'Ø Rabatt',

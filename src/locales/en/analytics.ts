@@ -125,6 +125,7 @@ export const analytics: typeof german = {
   analyticsTopCustomers: 'Top Customers',
   analyticsTopInsurers: 'Top Insurers',
   analyticsTopPanels: 'Most Often Damaged Panels',
+  analyticsWithDents: 'with dents',
   analyticsTopMakes: 'Most Frequent Makes',
   analyticsDiscountJobs: 'Jobs with Discount',
   analyticsDiscountAvgPct: 'Avg. Discount',

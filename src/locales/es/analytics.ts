@@ -125,6 +125,7 @@ export const analytics: typeof german = {
   analyticsTopCustomers: 'Mejores clientes',
   analyticsTopInsurers: 'Principales aseguradoras',
   analyticsTopPanels: 'Piezas dañadas más frecuentes',
+  analyticsWithDents: 'con abolladuras',
   analyticsTopMakes: 'Marcas de vehículo más frecuentes',
   analyticsDiscountJobs: 'Trabajos con descuento',
   analyticsDiscountAvgPct: 'Descuento medio',

@@ -125,6 +125,7 @@ export const analytics: typeof german = {
   analyticsTopCustomers: 'Meilleurs clients',
   analyticsTopInsurers: 'Principales assurances',
   analyticsTopPanels: 'Éléments les plus touchés',
+  analyticsWithDents: 'avec bosses',
   analyticsTopMakes: 'Marques les plus fréquentes',
   analyticsDiscountJobs: 'Mandats avec rabais',
   analyticsDiscountAvgPct: 'Ø rabais',

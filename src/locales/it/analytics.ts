@@ -125,6 +125,7 @@ export const analytics: typeof german = {
   analyticsTopCustomers: 'Clienti principali',
   analyticsTopInsurers: 'Assicurazioni principali',
   analyticsTopPanels: 'Parti danneggiate più frequenti',
+  analyticsWithDents: 'con ammaccature',
   analyticsTopMakes: 'Marche più frequenti',
   analyticsDiscountJobs: 'Incarichi con sconto',
   analyticsDiscountAvgPct: 'Ø sconto',

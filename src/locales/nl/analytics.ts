@@ -125,6 +125,7 @@ export const analytics: typeof german = {
   analyticsTopCustomers: 'Topklanten',
   analyticsTopInsurers: 'Topverzekeraars',
   analyticsTopPanels: 'Vaakst beschadigde onderdelen',
+  analyticsWithDents: 'met deuken',
   analyticsTopMakes: 'Meest voorkomende automerken',
   analyticsDiscountJobs: 'Opdrachten met korting',
   analyticsDiscountAvgPct: 'Gem. korting',

@@ -125,6 +125,7 @@ export const analytics: typeof german = {
   analyticsTopCustomers: 'Principais clientes',
   analyticsTopInsurers: 'Principais seguradoras',
   analyticsTopPanels: 'Peças mais danificadas',
+  analyticsWithDents: 'com amassados',
   analyticsTopMakes: 'Marcas mais frequentes',
   analyticsDiscountJobs: 'Serviços com desconto',
   analyticsDiscountAvgPct: 'Desconto médio',

@@ -101,7 +101,7 @@ export const isPaidBesideStatus = (
   invoice: InvoiceRecord,
   { paymentState }: Pick<InvoiceBalance, 'paymentState'>,
 ) =>
-  paymentState === 'paid' &&
+  (paymentState === 'paid' || paymentState === 'overpaid') &&
   !isCreditNote(invoice) &&
   !isInvoicePaid(invoice) &&
   !isInvoiceCancelled(invoice)
