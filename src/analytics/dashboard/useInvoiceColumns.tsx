@@ -5,6 +5,7 @@ import {
   dashboardCustomerLabel,
   dashboardVehicleLabel,
   formatDashboardDate,
+  NOTHING,
 } from '../../records/jobs/dashboardLabels'
 import { isParkingJob } from '../../records/jobs/jobKind'
 import type { EstimateRecord } from '../../records/types/estimate'
@@ -13,8 +14,6 @@ import type { Column } from '../../ui/Table'
 import { CustomerCell, NameCell, VehicleCell } from './NameCell'
 import type { OpenInvoice } from './openInvoices'
 import { getPlate } from './useJobColumns'
-
-const NOTHING = '–'
 
 /** An invoice of several jobs has neither one car nor one plate. */
 export function useInvoiceTexts() {
