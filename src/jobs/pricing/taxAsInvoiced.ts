@@ -29,7 +29,9 @@ export function taxAsInvoiced(
   const vatRate = getBilledRate(invoice)
   if (!payload || vatRate === undefined) return job
   const isSettled = readNumber(payload.mwstRateUsed) !== undefined
-  if (isSettled && resolveJobVatRate(job) > 0 === vatRate > 0) return job
+  const isTaxedAlike = resolveJobVatRate(job) > 0 === vatRate > 0
+  // The insurer has the report by then: it doesn't become another one just to name the rate.
+  if (isSettled ? isTaxedAlike : isSplitHalf(invoice)) return job
   const estimatePayload = { ...payload, mwstRateUsed: vatRate }
   const { total } = priceStoredJob(job, estimatePayload, context)
   // The half of the insurer knows no VAT id of the customer.
