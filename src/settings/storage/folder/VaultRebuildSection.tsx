@@ -14,6 +14,12 @@ export function VaultRebuildSection() {
   const { t } = useI18n()
   const [isRunning, setRunning] = useState(false)
   async function rebuild() {
+    const { change, path } = useWorkFolder.getState()
+    // Another business lies there, or the others work elsewhere by now.
+    if (change && change !== 'emptied') {
+      const { what, hint } = await describeFolderChange(change, t)
+      return showAlert(`${what}\n\n${hint}`)
+    }
     const isWanted = await showConfirm({
       title: t.vaultRebuildConfirmTitle,
       message: t.vaultRebuildConfirm,
@@ -21,12 +27,6 @@ export function VaultRebuildSection() {
       confirmLabel: t.vaultRebuildConfirmButton,
     })
     if (!isWanted) return
-    const { change, path } = useWorkFolder.getState()
-    // Another business lies there, or the others work elsewhere by now.
-    if (change && change !== 'emptied') {
-      const { what, hint } = await describeFolderChange(change, t)
-      return showAlert(`${what}\n\n${hint}`)
-    }
     if (change && path) acceptFolder(path)
     setRunning(true)
     await fillWorkFolder().finally(() => setRunning(false))
