@@ -69,7 +69,7 @@ export function useInvoiceColumns(): Column<OpenInvoice>[] {
       id: 'rechnungsNr',
       header: t.rechnungsNr,
       cell: (row) => (
-        <div className="flex items-center gap-2">
+        <div className="flex flex-wrap items-center gap-x-2">
           <InvoiceNumber {...row} />
         </div>
       ),

@@ -8,10 +8,11 @@ import { Badge } from '../../ui/Badge'
 import { joinNameParts, joinSearchDetails } from '../../utils/joinTexts'
 import { isUnverified } from './workFolderInUse'
 
+/** In the table a long one takes two lines rather than the room of the names. */
 export function InvoiceNumber({ invoice }: InvoiceRow) {
   const { t } = useI18n()
   return (
-    <span className="whitespace-nowrap tabular-nums">
+    <span className="block w-max tabular-nums lg:max-w-36">
       {invoice.invoiceNumber || (
         <Badge tone="amber" title={t.draftBadgeTooltip}>
           {t.draftBadge}
