@@ -34,6 +34,22 @@ export function dropPairedEvents(events: readonly AuditEvent[]) {
   return events.filter((event) => !isEcho(event))
 }
 
+const isOverdueNote = ({ metadata }: AuditEvent) => metadata?.trigger === 'overdue_sweep'
+
+/**
+ * Each device notes by itself that an invoice is overdue, as long as it hasn't heard it from another one.
+ * The events come newest first, and the first note is told.
+ */
+export function dropRepeatedOverdueNotes(events: readonly AuditEvent[]) {
+  const changes = events.filter(({ eventName }) => eventName === 'status.changed')
+  const isRepeated = (event: AuditEvent) => {
+    const older = changes.slice(changes.indexOf(event) + 1)
+    const before = older.find(({ entityId }) => entityId === event.entityId)
+    return before !== undefined && isOverdueNote(before)
+  }
+  return events.filter((event) => !isOverdueNote(event) || !isRepeated(event))
+}
+
 /** The mail of an invoice is told once, not again for each of its jobs. */
 export function dropInvoiceCoveredEmails(events: readonly AuditEvent[]) {
   const mails = events.filter(({ eventName }) => eventName === 'email.sent')

@@ -44,6 +44,9 @@ const mail = (seconds: number, more: Partial<AuditEvent> = {}) =>
 
 const MINUTE = 60
 
+const overdue = (seconds: number) =>
+  event('status.changed', seconds, { metadata: { trigger: 'overdue_sweep' } })
+
 test.each<[string, AuditEvent[], number]>([
   ['a technical event', [event('vault.mirror_failed')], 0],
   ['a small edit', [event('document.edited')], 0],
@@ -57,6 +60,8 @@ test.each<[string, AuditEvent[], number]>([
   ['billed 6 s after', [event('document.invoiced', 6), event('invoice.created')], 2],
   ['mails 9 minutes apart', [mail(0), mail(9 * MINUTE)], 1],
   ['mails 11 minutes apart', [mail(0), mail(11 * MINUTE)], 2],
+  ['overdue on three devices', [overdue(0), overdue(1), overdue(90 * MINUTE)], 1],
+  ['overdue once more', [overdue(0), event('status.changed', 1), overdue(2)], 3],
   ['a chain of mails', [mail(0), mail(9 * MINUTE), mail(18 * MINUTE)], 1],
   ['mails of two people', [mail(0), mail(1, { actorId: 'other' })], 2],
   ['a mail told by its invoice', [mail(0), mail(1, { entityType: 'invoice', entityId: 're' })], 1],

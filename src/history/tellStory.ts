@@ -10,6 +10,7 @@ import type { RelatedEntities } from './collectRelatedEntities'
 import {
   dropInvoiceCoveredEmails,
   dropPairedEvents,
+  dropRepeatedOverdueNotes,
   groupTimelineEvents,
   type TimelineGroup,
 } from './groupTimelineEvents'
@@ -29,7 +30,7 @@ export type StoryRow = Pick<TimelineStyle, 'tone' | 'icon'> & {
 /** The newest first. */
 export function tellStory(events: readonly AuditEvent[], names: Names, t: TextTable): StoryRow[] {
   const told = dropInvoiceCoveredEmails(dropPairedEvents(events.filter(isTimelineEvent)))
-  return groupTimelineEvents(told.sort(newestFirst)).flatMap((group) => {
+  return groupTimelineEvents(dropRepeatedOverdueNotes(told.sort(newestFirst))).flatMap((group) => {
     const style = resolveTimelineStyle(group.head)
     if (!style) return []
     const { labelKey, ...look } = style
