@@ -100,7 +100,13 @@ async function start(root: HTMLElement) {
   keepStorage().catch((failure) => console.warn('[database] the browser may delete it', failure))
   // Else it forgets which scripts are here.
   performance.setResourceTimingBufferSize(1000)
-  setTimeout(() => void loadLazyParts().then(checkTariffTables), LOAD_REST_AFTER_MS)
+  setTimeout(
+    () =>
+      void loadLazyParts()
+        .then(checkTariffTables)
+        .catch((failure) => console.warn('[start] tariffs are not checked', failure)),
+    LOAD_REST_AFTER_MS,
+  )
   setTimeout(
     () => void fetchScripts().catch((failure) => console.warn('[start] scripts lack', failure)),
     FETCH_SCRIPTS_AFTER_MS,

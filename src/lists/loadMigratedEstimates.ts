@@ -8,7 +8,7 @@ import { msSinceInput } from '../utils/lastInput'
 /** How long a slow computer may take for what somebody has pressed. */
 const AT_WORK_MS = 8000
 /** With each page. Some windows are never idle. */
-const PATIENCE_MS = 500
+const PATIENCE_MS = 2000
 
 type Jobs = readonly EstimateRecord[]
 

@@ -1,6 +1,7 @@
 import { useEffect } from 'react'
 import { settingsTarget } from '../../settings/openSettings'
 import { useSettings } from '../../storage/stores/settings'
+import { loadPatiently } from '../../utils/loadPatiently'
 import { useIsFolderRead } from '../../vault/running/folderRead'
 
 /** When the built-in insurers were considered; they are offered once. */
@@ -29,5 +30,7 @@ export function useInsurerSeed() {
   }, [region, isInSettings, isFolderRead])
 }
 
-const loadAndSeed = async () => (await import('./seedSwissInsurers')).seedSwissInsurers()
-const loadAndPutAway = async () => (await import('./putSeedAway')).putSeedAway()
+const loadAndSeed = async () =>
+  (await loadPatiently(() => import('./seedSwissInsurers'))).seedSwissInsurers()
+const loadAndPutAway = async () =>
+  (await loadPatiently(() => import('./putSeedAway'))).putSeedAway()
