@@ -100,8 +100,12 @@ export const SavedDocumentRow = memo(
           )}
         </td>
         <Amount job={job} insurerTotal={versicherungTotal} />
-        <td title={job.reportNumber} className={cx(COLUMNS.number, 'text-ink-soft tabular-nums')}>
-          {job.reportNumber}
+        {/* What has no room is left out at its beginning: the last digits tell it from the others. */}
+        <td
+          title={job.reportNumber}
+          className={cx(COLUMNS.number, 'text-ink-soft text-left tabular-nums [direction:rtl]')}
+        >
+          <bdi dir="ltr">{job.reportNumber}</bdi>
         </td>
         <td className={cx(COLUMNS.date, 'text-ink-soft tabular-nums')}>
           <span className={isInUse && !touched ? 'hidden' : undefined}>
