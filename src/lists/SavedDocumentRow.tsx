@@ -100,10 +100,9 @@ export const SavedDocumentRow = memo(
           )}
         </td>
         <Amount job={job} insurerTotal={versicherungTotal} />
-        {/* What has no room is left out at its beginning: the last digits tell it from the others. */}
         <td
           title={job.reportNumber}
-          className={cx(COLUMNS.number, 'text-ink-soft text-left tabular-nums [direction:rtl]')}
+          className={cx(COLUMNS.number, 'keep-end text-ink-soft tabular-nums')}
         >
           <bdi dir="ltr">{job.reportNumber}</bdi>
         </td>

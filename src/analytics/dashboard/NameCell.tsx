@@ -9,6 +9,12 @@ export const NameCell = ({ text, className }: Props) => (
   </span>
 )
 
+export const NumberCell = ({ text }: { text: string }) => (
+  <span title={text} className="keep-end block truncate contain-inline-size">
+    <bdi dir="ltr">{text}</bdi>
+  </span>
+)
+
 export const CustomerCell = ({ name }: { name: string }) => (
   <NameCell text={name} className="min-w-44 font-semibold" />
 )

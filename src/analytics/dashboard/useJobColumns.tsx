@@ -12,7 +12,7 @@ import { Badge } from '../../ui/Badge'
 import type { Column } from '../../ui/Table'
 import { useMediaQuery } from '../../ui/useMediaQuery'
 import { FinishButton } from './FinishButton'
-import { CustomerCell, NameCell, VehicleCell } from './NameCell'
+import { CustomerCell, NameCell, NumberCell, VehicleCell } from './NameCell'
 
 /** What the jobs of a list wait for. */
 export type NextStep = 'begin' | 'finish'
@@ -83,7 +83,7 @@ export function useJobColumns(step: NextStep): JobColumn[] {
     {
       id: 'rapportNr',
       header: t.rapportNr,
-      cell: (job) => <NameCell text={job.reportNumber || '–'} />,
+      cell: (job) => <NumberCell text={job.reportNumber || '–'} />,
       sortable: true,
       width: '8rem',
     },
