@@ -1,5 +1,6 @@
 import { enqueueCreation } from '../invoicing/billingQueue'
 import { refuseChangedSince } from '../jobs/lifecycle/statusHistory'
+import { tellFreedJobs } from '../jobs/lifecycle/tellFreedJobs'
 import { storeBilling } from '../jobs/storeBilling'
 import { tellRental } from '../jobs/tellRental'
 import type { HistoryLine } from '../jobs/writeChange'
@@ -17,7 +18,7 @@ import { showToast } from '../ui/toasts'
 export async function cancelReceipt(id: string, typedReason: string) {
   const reason = typedReason.trim()
   const cancelledAt = new Date().toISOString()
-  const { receipts } = await enqueueCreation(async () => {
+  const { receipts, jobs } = await enqueueCreation(async () => {
     const freed = await findJobToFree(id)
     const rental = await findRentalToFree(id)
     return storeBilling({
@@ -45,6 +46,7 @@ export async function cancelReceipt(id: string, typedReason: string) {
     text: text.replace('{nummer}', () => receipts[0]?.receiptNumber ?? ''),
     tone: 'success',
   })
+  await tellFreedJobs(jobs.map(({ id }) => id))
 }
 
 /** Another receipt may have settled the job since: then it stays as it is. */

@@ -1,3 +1,4 @@
+import { tellFreedJobs } from '../../jobs/lifecycle/tellFreedJobs'
 import { storeBilling } from '../../jobs/storeBilling'
 import type { HistoryLine } from '../../jobs/writeChange'
 import { releaseCredit, reopenRest } from '../../records/invoices/creditLinks'
@@ -75,7 +76,7 @@ export async function cancelInvoice(id: string, reason: string, after: AfterCanc
   const text = isCreditNote(invoice) ? t.stornoErfolgreichDokument : t.stornoErfolgreich
   showToast({ text: text.replace('{nummer}', joinNumbers(going)), tone: 'success' })
   const { jobIds = [], invoiceNumber: replacedNumber = '' } = invoice
-  if (after === 'nothing' || !isReplaceable(invoice)) return
+  if (after === 'nothing' || !isReplaceable(invoice)) return tellFreedJobs(jobIds)
   if (after === 'edit') pendingReplacementInvoice.open({ replacedId: id, replacedNumber, jobIds })
   else await replaceInvoice(id, jobIds)
 }

@@ -1,4 +1,5 @@
 import { showAlert } from '../../dialogs/notice'
+import { tellFreedJobs } from '../../jobs/lifecycle/tellFreedJobs'
 import {
   numberStem,
   parseInvoiceNumber,
@@ -61,6 +62,7 @@ export async function deleteInvoices(
   const one = only?.staysBilled ? t.invoiceDeletedDraft : t.invoiceDeleted
   const text = others.length > 0 ? `${removals.length} ${t.auditDeleted}` : one
   showToast({ text, tone: 'success' })
+  await tellFreedJobs(removals.flatMap(({ halves: [main] }) => main.jobIds ?? []))
   return gone
 }
 

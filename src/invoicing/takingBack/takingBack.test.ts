@@ -344,3 +344,16 @@ test('a deleted draft frees what it credited', async () => {
   await deleteInvoices(['draft'])
   expect(await get('r')).not.toHaveProperty('creditedByInvoiceId')
 })
+
+test('who cancels the bill of an archived job hears that its work is unbilled now', async () => {
+  await db.invoices.add(invoice)
+  await db.estimates.add({ ...job, isArchived: true })
+  vi.mocked(showToast).mockClear()
+  await cancelInvoice('r', 'Falsch', 'nothing')
+  expect(showToast).toHaveBeenLastCalledWith(
+    expect.objectContaining({
+      text: 'Nicht verrechnet · Archiviert: ARB-1',
+      action: expect.anything(),
+    }),
+  )
+})
