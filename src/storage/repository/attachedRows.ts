@@ -125,7 +125,8 @@ export function layOver<Row extends { id: string }>(
 
 /**
  * Stores what was entered in the list of a job since it was read. Rows that another window has added
- * meanwhile stay behind them, and rows without a change aren't written again.
+ * meanwhile stay behind them, those that it has removed stay away unless they were changed here, and
+ * rows without a change aren't written again.
  */
 export const changeAttachedRows = <Row extends AttachedRow>(
   table: Table<Row, string>,
@@ -137,7 +138,9 @@ export const changeAttachedRows = <Row extends AttachedRow>(
     const listed = new Set([...before, ...now].map(({ id }) => id))
     const stored = await readAttachedRows(table, jobId)
     const others = stored.filter(({ id }) => !listed.has(id))
-    const rows = [...now, ...others].map((row, sortOrder) => ({
+    const isGone = (row: Row) =>
+      !stored.some(({ id }) => id === row.id) && before.some((old) => shallow(old, row))
+    const rows = [...now.filter((row) => !isGone(row)), ...others].map((row, sortOrder) => ({
       ...layOver(
         stored.find(({ id }) => id === row.id),
         row,

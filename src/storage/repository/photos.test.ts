@@ -96,6 +96,16 @@ test('a job notes what somebody changed of its photos, and nothing else', async 
   expect(await partsAfter(estimateRepo.saveDocument(document))).toContain('documents.d')
 })
 
+test('a photo that another window has removed stays away, unless it was changed here', async () => {
+  const change = estimateRepo.changePhotosOfEstimate
+  await change('job', [], [{ id: 'a' }, { id: 'b' }, { id: 'c' }])
+  const [a = { id: '' }, b = a, c = a] = await estimateRepo.getPhotosForEstimate('job')
+  await change('job', [a, b, c], [a])
+  await change('job', [a, b, c], [a, b, { ...c, caption: 'Dach' }])
+  const stored = await estimateRepo.getPhotosForEstimate('job')
+  expect(stored.map(({ id }) => id)).toEqual(['a', 'c'])
+})
+
 test('the bytes of an attached document are stored with it', async () => {
   await estimateRepo.saveDocument({ id: 'd', estimateId: 'job', blob: new Blob(['%PDF']) })
   const [stored] = await estimateRepo.getDocumentsForEstimate('job')
