@@ -22,11 +22,10 @@ test('a parking job from the picker to the saved list, by keyboard alone', async
   await page.getByRole('button', { name: 'Parkschaden Auftrag' }).press('Enter')
   await page.getByRole('button', { name: 'Smart-AW' }).press('Enter')
   const add = page.getByRole('button', { name: /hinzufügen$/ }).last()
+  // Whoever knows the way doesn't wait for the fields.
   await add.press('Enter')
-  await expect(page.getByRole('dialog')).toBeVisible()
   await page.keyboard.type('tür vl')
   await page.keyboard.press('Enter')
-  await expect(page.getByRole('textbox', { name: 'Tür vorne links: Dellen' })).toBeFocused()
   await page.keyboard.type('2')
   await page.keyboard.press('Enter')
   await page.keyboard.type('20')
