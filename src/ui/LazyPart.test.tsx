@@ -9,13 +9,16 @@ const NO_CONNECTION = new TypeError('Failed to fetch dynamically imported module
 function Count() {
   const [count, setCount] = useState('')
   return (
-    <input
-      // biome-ignore lint/a11y/noAutofocus: the editor begins in its first field too
-      autoFocus
-      aria-label="Dellen"
-      value={count}
-      onChange={(event) => setCount(event.target.value)}
-    />
+    <>
+      <input
+        // biome-ignore lint/a11y/noAutofocus: the editor begins in its first field too
+        autoFocus
+        aria-label="Dellen"
+        value={count}
+        onChange={(event) => setCount(event.target.value)}
+      />
+      <input aria-label="grosse" />
+    </>
   )
 }
 
@@ -43,7 +46,7 @@ function renderPart(load: Parameters<typeof lazyPart>[0]) {
   )
 }
 
-test('a part waits for the connection, and what is typed meanwhile for its first field', async () => {
+test('a part waits for the connection, and what is typed meanwhile for its fields', async () => {
   let isConnected = false
   renderPart(async () => {
     if (!isConnected) throw NO_CONNECTION
@@ -55,6 +58,7 @@ test('a part waits for the connection, and what is typed meanwhile for its first
   isConnected = true
   await act(() => vi.advanceTimersByTimeAsync(4000))
   expect(screen.getByLabelText('Dellen')).toHaveProperty('value', '25')
+  expect(screen.getByLabelText('grosse')).toHaveProperty('value', '9')
   expect(press('0')).toEqual([false])
 })
 

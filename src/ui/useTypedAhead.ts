@@ -1,10 +1,10 @@
 import { useLayoutEffect } from 'react'
 import { idleMoment } from '../utils/idleMoment'
 
-/** What was typed since a part of the screen is on its way. */
-let typed = ''
-/** A key that leads on to the next field was pressed: what follows is not for the first one. */
-let isComplete = false
+/** What was typed since a part of the screen is on its way, for each of its fields. */
+let texts = ['']
+/** The keys that led from one field to the next. */
+let steps: string[] = []
 /** Parts that are on their way. */
 let awaited = 0
 let patience: ReturnType<typeof setTimeout> | undefined
@@ -20,16 +20,25 @@ function isLetter(event: KeyboardEvent) {
   return event.key.length === 1 && (!isCommand || event.getModifierState('AltGraph'))
 }
 
+const changeText = (change: (text: string) => string) => texts.push(change(texts.pop() ?? ''))
+
 function hear(event: KeyboardEvent) {
+  const { key, shiftKey } = event
   if (document.activeElement?.matches('input, textarea')) return hand()
   if (isLetter(event)) {
-    if (!isComplete) typed += event.key
-  } else if (event.key === 'Backspace') {
-    typed = typed.slice(0, -1)
+    changeText((text) => text + key)
+  } else if (key === 'Backspace') {
+    changeText((text) => text.slice(0, -1))
+  } else if (/^(Enter|Tab|Arrow.+)$/.test(key) && !shiftKey) {
+    // Somebody has pressed Enter twice to open the part.
+    const isRepeated = key === 'Enter' && texts.join('') === ''
+    if (!isRepeated) {
+      steps.push(key)
+      texts.push('')
+    }
   } else {
     // A command asks for something else.
-    if (event.key.length === 1) forget()
-    else if (/^(Enter|Tab|Arrow.+)$/.test(event.key)) isComplete = true
+    if (key.length === 1) forget()
     return
   }
   // The screen below has keys of its own.
@@ -37,17 +46,41 @@ function hear(event: KeyboardEvent) {
   event.stopImmediatePropagation()
 }
 
+const findField = () =>
+  document.activeElement?.matches(FIELDS) ? (document.activeElement as HTMLInputElement) : undefined
+
 function hand() {
-  const field = document.activeElement?.matches(FIELDS)
-    ? (document.activeElement as HTMLInputElement)
-    : undefined
-  // A key of the user led there, or a menu that closes, and not the part that he waits for.
-  if (awaited > 0 && (isComplete || !field)) return
-  const text = typed
+  // A menu that closes led there, and not the part that the user waits for.
+  if (awaited > 0 && !findField()) return
+  const [meant, between] = [texts, steps]
   stop()
-  if (!text || !field) return
-  field.setRangeText(text, field.selectionStart ?? 0, field.selectionEnd ?? 0, 'end')
-  field.dispatchEvent(new InputEvent('input', { bubbles: true }))
+  for (const [index, text] of meant.entries()) {
+    const step = between[index - 1]
+    if (step && !goOn(step)) return
+    const field = findField()
+    // Else the rest would go into another field than the one it was typed for.
+    if (!field) return
+    if (!text) continue
+    field.setRangeText(text, field.selectionStart ?? 0, field.selectionEnd ?? 0, 'end')
+    field.dispatchEvent(new InputEvent('input', { bubbles: true }))
+  }
+}
+
+/** As if the key was pressed now. Says whether it led to another field. */
+function goOn(key: string) {
+  const from = document.activeElement as HTMLElement
+  const isFree = from.dispatchEvent(
+    new KeyboardEvent('keydown', { key, bubbles: true, cancelable: true }),
+  )
+  if (isFree && key === 'Tab') {
+    const places = [...document.querySelectorAll<HTMLElement>('a, button, input, select, textarea')]
+    const next = places.slice(places.indexOf(from) + 1)
+    next.find((place) => {
+      if (place.tabIndex >= 0) place.focus()
+      return document.activeElement === place
+    })
+  }
+  return document.activeElement !== from
 }
 
 /** The field may select its text first, as it does for everybody. */
@@ -55,8 +88,8 @@ const handSoon = () => queueMicrotask(hand)
 
 /** Whoever presses elsewhere goes on there. */
 function forget() {
-  typed = ''
-  isComplete = false
+  texts = ['']
+  steps = []
 }
 
 function listen() {
