@@ -30,15 +30,13 @@ function hear(event: KeyboardEvent) {
   } else if (key === 'Backspace') {
     changeText((text) => text.slice(0, -1))
   } else if (/^(Enter|Tab|Arrow.+)$/.test(key) && !shiftKey) {
-    // Somebody has pressed Enter twice to open the part.
-    const isRepeated = key === 'Enter' && texts.join('') === ''
-    if (!isRepeated) {
-      steps.push(key)
-      texts.push('')
-    }
+    // Nobody has begun to type: it is for the button or list that has the focus.
+    if (texts.join('') === '') return
+    steps.push(key)
+    texts.push('')
   } else {
-    // A command asks for something else.
-    if (key.length === 1) forget()
+    // A command asks for something else, and whoever waits no longer goes on here.
+    if (key.length === 1 || key === 'Escape') forget()
     return
   }
   // The screen below has keys of its own.
