@@ -142,6 +142,27 @@ test('what was announced is read when it comes a day later', async () => {
   expect([await jobIds(b), await b.hasChanged()]).toEqual([['1', '2'], false])
 })
 
+test('what was announced is found also where the folder could be listed only in part', async () => {
+  await saveJobs(a, '1')
+  await settle()
+  await saveJobs(a, '2')
+  await a.write()
+  const list = fs.listVaultDir
+  const failOn = (folder: string) => {
+    fs.listVaultDir = async (request) =>
+      request.relativePath === folder
+        ? { status: 200, body: { entries: [], partialFailureCount: 1 } }
+        : list(request)
+  }
+  failOn('')
+  await b.scan({ isForced: true })
+  failOn('2026/Meier AG')
+  await b.scan()
+  fs.listVaultDir = list
+  await b.scan()
+  expect(await jobIds(b)).toEqual(['1', '2'])
+})
+
 test('half a record file holds back only the record that it could be', async () => {
   await saveJobs(a, '1', '2')
   await settle()

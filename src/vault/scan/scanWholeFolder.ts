@@ -123,7 +123,11 @@ export async function scanWholeFolder(scan: WholeScan) {
   const { request, result, records, cache } = scan
   const lister = createLister()
   const places = await listPlaces(lister)
-  if (lister.unlisted.includes('')) return null
+  if (lister.unlisted.includes('')) {
+    // The next walk may miss a part of the folder, and nobody tells of them again.
+    records.waitForUnseen()
+    return null
+  }
   const slices = Array.from({ length: Math.ceil(places.length / SLICE) }, (_, index) =>
     places.slice(index * SLICE, (index + 1) * SLICE),
   )
