@@ -52,6 +52,7 @@ test('a part waits for the connection, and what is typed meanwhile for its field
     if (!isConnected) throw NO_CONNECTION
     return Count
   })
+  expect(press('Enter')).toEqual([false])
   press('2', '7', 'Backspace', '5', 'Tab', '9')
   await act(() => vi.advanceTimersByTimeAsync(4000))
   expect(screen.queryByLabelText('Dellen')).toBeNull()
