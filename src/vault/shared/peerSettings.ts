@@ -1,7 +1,7 @@
 import { isFiniteNumber, isRecord } from '../../engine/values'
 import { hasHostFileSystem } from '../../host/detect'
 import { readVaultJson } from '../../host/workFolder/vaultFiles'
-import { listVaultDirectory } from '../../host/workFolder/vaultListing'
+import { listVaultDirectoryDelta } from '../../host/workFolder/vaultListing'
 import {
   PEER_SETTINGS_FILE_PREFIX,
   peerSettingsPath,
@@ -98,10 +98,11 @@ export function buildPeerSettingsFile(
 const isPeerFile = (content: unknown): content is PeerSettingsFile =>
   isRecord(content) && typeof content.deviceId === 'string' && content.deviceId !== ''
 
-/** Those of the other devices; what cannot be read is left out. */
+/** Those of the other devices; what cannot be read is left out. Throws where some may be missing. */
 export async function readPeerSettingsFiles(myDeviceId = getDeviceId()) {
   if (!hasHostFileSystem()) return []
-  const files = await listVaultDirectory(VAULT_INDEX_DIR)
+  const { entries: files, partialFailureCount } = await listVaultDirectoryDelta(VAULT_INDEX_DIR)
+  if (partialFailureCount > 0) throw new Error('not listed')
   const prefix = `${VAULT_INDEX_DIR}/${PEER_SETTINGS_FILE_PREFIX}`
   const paths = files
     .filter(({ isFile, relativePath }) => isFile && relativePath.startsWith(prefix))
