@@ -20,10 +20,14 @@ export const isDialogAwaited = () =>
   listDialogs().length === 0 &&
   (rendered > 0 || document.querySelector('[data-dialog-loading]') !== null)
 
-export const isDialogOpen = () => listDialogs().length > 0 || isDialogAwaited()
+export const isDialogOpen = () => listDialogs().length > 0
 
-/** The first questions come with the first screen. */
-export const isDialogDue = () => isDialogOpen() || document.getElementById('boot-splash') !== null
+/**
+ * For what opens by itself, which would cover one that is on its way. The first questions come with the
+ * first screen. What the user presses acts at once.
+ */
+export const isDialogDue = () =>
+  isDialogOpen() || isDialogAwaited() || document.getElementById('boot-splash') !== null
 
 /** One that lies above all others until one of its buttons answers it. */
 export const isQuestionOpen = () =>

@@ -7,7 +7,6 @@ import { openSettings } from '../../settings/openSettings'
 import { addressBookTarget } from '../../state/addressBookTarget'
 import { useSettings } from '../../storage/stores/settings'
 import { BACKUP_ICON } from '../../ui/backupIcon'
-import { isDialogOpen } from '../../ui/isLayerOpen'
 
 type HeaderAction = {
   icon: LucideIcon
@@ -38,11 +37,6 @@ export function useHeaderActions() {
   const { t } = useI18n()
   const sharesWork = useSettings((settings) => Boolean(settings.subcontractorEnabled))
   return HEADER_ACTIONS.filter(({ isOfSharedWork }) => sharesWork || !isOfSharedWork).map(
-    (action) => {
-      const label = t[action.label]
-      if ('entries' in action) return { ...action, label }
-      // Whoever presses another one while a dialog is on its way would find them on top of each other.
-      return { ...action, label, onClick: () => !isDialogOpen() && action.onClick() }
-    },
+    (action) => ({ ...action, label: t[action.label] }),
   )
 }
