@@ -161,8 +161,11 @@ test('another rate brings another total', async () => {
   expect(job.totalCHF).toBeGreaterThan(200)
 })
 
-async function snapshotOf(change: (job: EstimateRecord) => EstimateRecord) {
-  await estimateRepo.save({ id: 'job', status: 'Neu', estimatePayload: { notiz: 'alt' } })
+async function snapshotOf(
+  change: (job: EstimateRecord) => EstimateRecord,
+  start: Partial<EstimateRecord> = { status: 'Neu' },
+) {
+  await estimateRepo.save({ id: 'job', ...start, estimatePayload: { notiz: 'alt' } })
   await estimateRepo.savePhoto({ id: 'a', estimateId: 'job', compressedDataUrl: 'data:a' })
   const previous = await copyOf('job')
   const file = changedElsewhere('estimates', previous, change(previous) as typeof previous)
@@ -197,6 +200,21 @@ test('what somebody has gone on with is not taken back, and he is told', async (
   await estimateRepo.change('job', (job) => withEntries(job, { notiz: 'neuer' }))
   await expect(undoSyncedChange(snapshot, 'KOST-001')).rejects.toThrow(de.t.arrivedUndoLate)
   expect((await copyOf('job')).estimatePayload?.notiz).toBe('neuer')
+})
+
+test('taking back what came does not bill a job by an invoice that was deleted', async () => {
+  const billed = { invoiceId: 'gone', quittungId: 'gone too', statusBeforeInvoiced: 'Neu' } as const
+  const snapshot = await snapshotOf(
+    ({ invoiceId, quittungId, statusBeforeInvoiced, ...job }) => ({
+      ...withEntries(job, { notiz: 'neu' }),
+      status: 'Neu',
+    }),
+    { status: 'Erledigt', ...billed },
+  )
+  await undoSyncedChange(snapshot, 'KOST-001')
+  const job = await copyOf('job')
+  expect(job).toMatchObject({ status: 'Neu', estimatePayload: { notiz: 'alt' } })
+  for (const name of Object.keys(billed)) expect(job).not.toHaveProperty(name)
 })
 
 const paid = addPayments({ id: 'r' }, [{ id: 'p', amount: 900 }])

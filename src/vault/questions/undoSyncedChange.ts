@@ -3,7 +3,8 @@ import { changeStoredJob } from '../../jobs/changeStoredJob'
 import { changeStoredReceipt, changeStoredRental } from '../../jobs/changeStoredReceipt'
 import { priceMixedJob } from '../../jobs/pricing/priceMixedJob'
 import type { HistoryLine, StoredChange } from '../../jobs/writeChange'
-import { findChangedParts, mixFields } from '../../records/merging/fieldRules'
+import { clearJobInvoiceLink } from '../../records/invoices/jobInvoiceLinks'
+import { findChangedParts, mixFields, ruleOf } from '../../records/merging/fieldRules'
 import type { StampedRow } from '../../records/merging/mergeCopies'
 import { RECORD_PARTS, type RecordParts } from '../../records/merging/recordParts'
 import type { DocumentRecord } from '../../records/types/document'
@@ -53,8 +54,14 @@ function putBack<Row extends Copy>(kind: ScannedKind, now: Row, previous: Copy, 
   }
   const restored = new Set([...arrived].filter((part) => !changedSince.has(part) && !lasts(part)))
   if (restored.size === 0) return now
-  return mixFields(rules, now, previous, (part) => restored.has(part)) as Row
+  // What follows from other records stays as it is: its invoice may have been deleted since.
+  const entered = Object.entries(previous).filter(([name]) => ruleOf(rules, name) !== null)
+  return mixFields(rules, now, Object.fromEntries(entered), (part) => restored.has(part)) as Row
 }
+
+/** Where its invoice is gone, billing it has finished the job no longer. */
+const withoutGoneInvoice = (now: EstimateRecord, previous: EstimateRecord) =>
+  now.invoiceId ? previous : clearJobInvoiceLink(previous)
 
 const statusOf = ({ status, invoiceStatus }: Copy) => invoiceStatus ?? status
 
@@ -119,7 +126,8 @@ export async function undoSyncedChange(snapshot: ScannedRecordSnapshot, label: s
   await CHANGE_STORED[kind](id, {
     right: 'always',
     change(now) {
-      const back = putBack(kind, now, before, arrived)
+      const then = kind === 'estimate' ? withoutGoneInvoice(now, before as EstimateRecord) : before
+      const back = putBack(kind, now, then, arrived)
       if (back === now && !hasFiles) throw new ChangedSinceError(currentTexts().arrivedUndoLate)
       return kind === 'estimate' ? withPrice(back, [now, before]) : back
     },
