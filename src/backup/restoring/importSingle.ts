@@ -5,7 +5,8 @@ import {
   markReimportChangedAfterIssue,
 } from '../../jobs/partnerFiles/incomingUpdate'
 import { mergeCopies } from '../../records/merging/mergeCopies'
-import { newReviver, reviveCopy } from '../../records/merging/reviveCopy'
+import { reviveCopy } from '../../records/merging/reviveCopy'
+import { newReviver } from '../../records/merging/revivers'
 import type { EstimateRecord } from '../../records/types/estimate'
 import { isDatabaseRefusal } from '../../storage/quotaErrors'
 import { estimateRepo } from '../../storage/repository/estimateRepo'

@@ -33,7 +33,8 @@ export const hasPayments = ({ payments = [], actualPaymentAmount, invoiceStatus 
   invoiceStatus === 'Rechnung bezahlt' ||
   payments.some(({ amount, takenBackAt }) => amount !== 0 && !takenBackAt)
 
-export const isInvoiceCancelled = (invoice: InvoiceRecord) => invoice.invoiceStatus === 'Storniert'
+export const isInvoiceCancelled = ({ invoiceStatus }: Pick<InvoiceRecord, 'invoiceStatus'>) =>
+  invoiceStatus === 'Storniert'
 
 export const isCreditNote = (invoice: InvoiceRecord) =>
   invoice.invoiceType === 'credit_note' || Boolean(invoice.creditNoteForInvoiceId)

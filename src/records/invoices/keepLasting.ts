@@ -1,19 +1,22 @@
 import { ascending } from '../../utils/ascending'
-import type { InvoiceRecord } from '../types/invoice'
+import type { InvoiceCancellation, InvoiceRecord } from '../types/invoice'
 import { isInvoiceCancelled } from './invoiceFacts'
 import { joinPayments, withPayments } from './payments'
 
-/** A cancelled invoice stays so, and money that came in is not lost, whichever copy stands. Gives it back where nothing is lacking. */
-export function keepLasting(record: InvoiceRecord, copies: readonly InvoiceRecord[]) {
+/** A cancelled invoice stays so. Gives it back where nothing is lacking. */
+export function keepCancelled(record: InvoiceRecord, copies: readonly InvoiceCancellation[]) {
   // Of two cancellations the first one was it.
   const [cancelled] = copies
     .filter(isInvoiceCancelled)
     .sort((a, b) => ascending(a.cancelledAt ?? '', b.cancelledAt ?? ''))
   const { invoiceStatus, cancelledAt, cancellationReason } = cancelled ?? {}
   const isSettled = !cancelled || (isInvoiceCancelled(record) && record.cancelledAt === cancelledAt)
-  const standing = isSettled
-    ? record
-    : { ...record, invoiceStatus, cancelledAt, cancellationReason }
+  return isSettled ? record : { ...record, invoiceStatus, cancelledAt, cancellationReason }
+}
+
+/** Nor is money lost that came in, whichever copy stands. */
+export function keepLasting(record: InvoiceRecord, copies: readonly InvoiceRecord[]) {
+  const standing = keepCancelled(record, copies)
   const [printedAt] = copies.flatMap((copy) => copy.printedAt ?? []).sort()
   const isDated = !printedAt || standing.printedAt === printedAt
   const printed = isDated ? standing : { ...standing, printedAt }

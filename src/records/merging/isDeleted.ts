@@ -1,13 +1,19 @@
+import { pickFields } from '../../utils/pickFields'
+import { isInvoiceCancelled } from '../invoices/invoiceFacts'
 import { recordVersionOf, updatedAtMs } from '../recordVersions'
+import type { InvoiceCancellation } from '../types/invoice'
 import type { RecordStamp } from '../types/stamp'
 import type { Tombstone } from '../types/tombstone'
 import { hasSeen, hasStamps, joinSeen, readStamps } from './stamps'
 
 /** What a deletion marker says of the row that it stands for. */
-export const markerOf = (row: RecordStamp & { id: string }) => ({
+export const markerOf = (row: RecordStamp & { id: string } & InvoiceCancellation) => ({
   id: row.id,
   version: recordVersionOf(row),
   seen: readStamps(row).seen,
+  ...(isInvoiceCancelled(row) && {
+    cancelled: pickFields(row, ['invoiceStatus', 'cancelledAt', 'cancellationReason']),
+  }),
 })
 
 /**

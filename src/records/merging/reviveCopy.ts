@@ -5,17 +5,6 @@ import type { StampedTable } from './recordParts'
 import { settleCopies } from './settleCopies'
 import { readStamps } from './stamps'
 
-const REVIVER = 'restore-'
-
-/** Has never written anything else. */
-export const newReviver = () => REVIVER + crypto.randomUUID().slice(0, 8)
-
-/** Whether somebody brought it back who knew that it was deleted. */
-export const isRevived = (row: StampedRow, { seen = {} }: Tombstone) =>
-  Object.keys(readStamps(row).seen).some(
-    (writer) => writer.startsWith(REVIVER) && !(writer in seen),
-  )
-
 /**
  * A copy that was deleted here and is wanted again. By one more line in what it has seen every device
  * tells it from the deleted one; nothing in it counts as changed, so newer copies still win. `writer`

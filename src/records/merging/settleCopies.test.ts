@@ -1,4 +1,5 @@
 import { expect, test } from 'vitest'
+import type { InvoiceRecord } from '../types/invoice'
 import type { RecordStamps } from '../types/stamp'
 import type { Tombstone } from '../types/tombstone'
 import { settleCopies } from './settleCopies'
@@ -9,7 +10,11 @@ const copy = (version: number, seen: Seen, fields = {}) => ({
   id: 'job',
   version,
   updatedAt: `2026-01-0${version}T08:00:00Z`,
-  stamps: { version, seen, changes: { '': [version, Object.keys(seen).at(-1) ?? ''] } },
+  stamps: {
+    version,
+    seen,
+    changes: { '': [version, Object.keys(seen).at(-1) ?? ''] },
+  } satisfies RecordStamps,
   ...fields,
 })
 
@@ -48,4 +53,16 @@ test.each<[string, ReturnType<typeof copy>, Tombstone[], boolean]>([
   ],
 ])('a deleted job when %s', (_, job, markers, isLeft) => {
   expect(Boolean(settleCopies('estimates', job as never, undefined, markers))).toBe(isLeft)
+})
+
+test.each<[string, Seen, string | undefined, string | undefined]>([
+  ['was changed unseen', { a: 1, b: 2 }, undefined, '2026-01-02'],
+  ['was cancelled before that too', { a: 1, b: 2 }, '2026-01-01', '2026-01-01'],
+  ['was fetched out of a backup', { a: 1, 'restore-b': 2 }, undefined, undefined],
+])('an invoice that was deleted as a cancelled one, and %s', (_, seen, own, expected) => {
+  const cancel = (cancelledAt: string) => ({ invoiceStatus: 'Storniert', cancelledAt }) as const
+  const invoice: InvoiceRecord = copy(2, seen, own && cancel(own))
+  const marker = { ...deletion(3, { a: 2 }), cancelled: cancel('2026-01-02') }
+  const settled = settleCopies('invoices', invoice, undefined, [marker])
+  expect(settled?.record.cancelledAt).toBe(expected)
 })

@@ -1,9 +1,12 @@
+import { keepCancelled } from '../invoices/keepLasting'
 import { compareRecordVersions, recordVersionOf } from '../recordVersions'
+import type { InvoiceRecord } from '../types/invoice'
 import type { Tombstone } from '../types/tombstone'
 import { isDeleted } from './isDeleted'
 import { type MergedCopy, mergeCopies, type StampedRow } from './mergeCopies'
 import type { StampedTable } from './recordParts'
-import { hasStamps, readStamps } from './stamps'
+import { isRevived } from './revivers'
+import { hasStamps, readStamps, stampJoined } from './stamps'
 
 /**
  * Earlier releases go by the version alone: they would write a copy that was deleted, or that somebody
@@ -13,6 +16,19 @@ function raiseVersion<Row extends StampedRow>(row: Row, beaten: readonly { versi
   const version = Math.max(...beaten.map(recordVersionOf)) + 1
   if (recordVersionOf(row) >= version) return row
   return { ...row, version, ...(hasStamps(row) && { stamps: { ...readStamps(row), version } }) }
+}
+
+/**
+ * Brings a cancellation to an invoice that outlives its deletion: the copies that knew of it are gone.
+ * Whoever fetched it out of a backup gets it as it was there. Gives it back where nothing is lacking.
+ */
+export function keepTold<Row extends StampedRow>(row: Row, markers: readonly Tombstone[]): Row {
+  const told = markers.flatMap((marker) =>
+    marker.cancelled && marker.id === row.id && !isRevived(row, marker) ? marker.cancelled : [],
+  )
+  const invoice: InvoiceRecord = row
+  const kept = keepCancelled(invoice, [invoice, ...told])
+  return kept === invoice ? row : stampJoined(kept as Row, [row])
 }
 
 /** What stands of the copy here and the one in the work folder. Nothing when all of it was deleted. */
@@ -27,7 +43,7 @@ export function settleCopies<Row extends StampedRow>(
   const [first, second] = copies.filter((copy) => !deleted.includes(copy))
   if (!first) return undefined
   const merged = second ? mergeCopies(table, first, second) : { record: first, conflicts: [] }
-  const { record } = merged
+  const record = keepTold(merged.record, markers)
   const beaten = copies.filter((copy) => compareRecordVersions(record, copy) < 0)
   const outlived = markers.filter(({ id }) => id === first.id)
   return { ...merged, record: raiseVersion(record, [...deleted, ...beaten, ...outlived]) }

@@ -195,6 +195,11 @@ type Payment = {
   writeOffPriorStatus?: DocumentStatus
 }
 
+export type InvoiceCancellation = Pick<
+  InvoiceRecord,
+  'invoiceStatus' | 'cancelledAt' | 'cancellationReason'
+>
+
 /** Every invoice and credit note of the business. */
 export type InvoiceRecord = RecordStamp &
   Links &

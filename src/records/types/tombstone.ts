@@ -1,4 +1,5 @@
 import { isRecord } from '../../engine/values'
+import type { InvoiceCancellation } from './invoice'
 import type { RecordStamps } from './stamp'
 
 export const TOMBSTONE_TYPES = [
@@ -22,6 +23,8 @@ export type Tombstone = {
   version?: number
   /** What the deleted copy had seen. One with changes beyond that lives on. */
   seen?: RecordStamps['seen']
+  /** Where the deleted copy was a cancelled invoice: one that lives on may not know of that. */
+  cancelled?: InvoiceCancellation
   /** What a person recognises, such as the number. */
   label?: string
   /** It went with this job, so it comes back with it. */

@@ -1,7 +1,8 @@
 import { groupBy } from '../../engine/groupBy'
 import type { TextKey } from '../../locales/types'
 import { isDeleted } from '../../records/merging/isDeleted'
-import { isRevived } from '../../records/merging/reviveCopy'
+import { isRevived } from '../../records/merging/revivers'
+import { keepTold } from '../../records/merging/settleCopies'
 import { RECORD_FACTS } from '../../records/recordFacts'
 import type { Tombstone, TombstoneType } from '../../records/types/tombstone'
 import { auditService } from '../../storage/audit/auditService'
@@ -104,7 +105,7 @@ export async function deleteByMarkers(
         (table === 'invoices' && (await keepOtherHalf(row, (other) => byId.get(other))))
       if (isKept) {
         deletions.outlived.push({ table, id, marker, isRevived: isRevived(row, marker) })
-        continue
+        if (keepTold(row, marked) === row) continue
       }
       const file = await readFile(table, row)
       if (file === 'unknown') {

@@ -252,6 +252,39 @@ test('of a split that was deleted while another device recorded a payment both h
   }
 })
 
+test('a cancelled split that was deleted stays cancelled beside a payment from elsewhere', async () => {
+  const halves = ['insurer', 'customer']
+  await bill(a, { ...BILL, id: 'insurer', invoiceNumber: 'RE-8A', splitPairInvoiceId: 'customer' })
+  await bill(a, { ...BILL, id: 'customer', invoiceNumber: 'RE-8B', splitPairInvoiceId: 'insurer' })
+  await meet()
+  await a.run(async ({ estimateRepo }) => {
+    for (const id of halves) {
+      await estimateRepo.changeInvoice(id, (invoice) => ({
+        ...invoice,
+        invoiceStatus: 'Storniert',
+        cancelledAt: '2026-06-03',
+      }))
+      await estimateRepo.removeInvoice(id)
+    }
+  })
+  await a.write()
+  const payments = [{ id: 'payment', amount: 38 }]
+  await b.run(({ estimateRepo }) =>
+    estimateRepo.changeInvoice('insurer', (invoice) => ({ ...invoice, payments })),
+  )
+  await meet()
+  for (const device of [a, b]) {
+    const invoices = await invoicesOn(device)
+    const standing = invoices.map((row) => [row.id, row.cancelledAt, row.payments])
+    expect(standing.sort()).toEqual([
+      ['customer', '2026-06-03', undefined],
+      ['insurer', '2026-06-03', payments],
+    ])
+    expect(invoices.map(({ invoiceStatus }) => invoiceStatus)).toEqual(['Storniert', 'Storniert'])
+    expect((await jobOf(device))?.invoiceId).toBeUndefined()
+  }
+})
+
 test('a payment stands before the reminder that a program set meanwhile', async () => {
   await bill(a, { ...BILL, emailSentAt: '2026-06-02', invoiceStatus: 'Rechnung zugestellt' })
   await meet()
