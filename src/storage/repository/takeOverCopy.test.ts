@@ -1,5 +1,6 @@
 import { beforeEach, expect, test, vi } from 'vitest'
 import { markerOf } from '../../records/merging/isDeleted'
+import { mergeCopies } from '../../records/merging/mergeCopies'
 import type { EstimateRecord } from '../../records/types/estimate'
 import { estimateRepo } from './estimateRepo'
 import { readAttachments } from './jobAttachments'
@@ -19,18 +20,23 @@ async function copyOf(id: string): Promise<RecordCopy> {
 }
 
 /** Another device had the same copy, and its person changed this of it. */
-const changedElsewhere = (copy: RecordCopy, part: string, change: object): RecordCopy => {
+const changedElsewhere = (
+  copy: RecordCopy,
+  part: string,
+  change: object,
+  name = 'hall',
+): RecordCopy => {
   const version = (copy.version ?? 0) + 1
   const { seen = {}, changes = {} } = copy.stamps ?? {}
   return {
     ...copy,
     ...change,
     version,
-    lastEditedByDeviceId: 'pdr-hall',
+    lastEditedByDeviceId: `pdr-${name}`,
     stamps: {
       version,
-      seen: { ...seen, hall: version },
-      changes: { ...changes, [part]: [version, 'hall'] },
+      seen: { ...seen, [name]: version },
+      changes: { ...changes, [part]: [version, name] },
     },
   }
 }
@@ -61,6 +67,33 @@ test('what two devices changed in one job is in it afterwards, and the folder fo
   const again = await takeOverCopy('estimates', 'job', await copyOf('job'), [])
   expect(again).toMatchObject({ outcome: 'unchanged', isFileBehind: false })
   expect(await listWaitingFiles('estimates')).toEqual([])
+})
+
+test('whoever brings the same changes together, all devices end up with the same record', async () => {
+  const join = (...copies: [RecordCopy, RecordCopy]) => mergeCopies('estimates', ...copies).record
+  const stamps = {
+    version: 1,
+    seen: { first: 1 },
+    changes: { '': [1, 'first'] as [number, string] },
+  }
+  for (const id of ['here', 'there']) {
+    const start: RecordCopy = { id, version: 1, stamps }
+    const change = (name: string, updatedAt: string) =>
+      changedElsewhere(start, name, { updatedAt }, name)
+    const [office, hall, phone] = [
+      change('office', '2026-06-03T08:00:00Z'),
+      change('hall', '2026-06-02T08:00:00Z'),
+      change('phone', '2026-06-01T08:00:00Z'),
+    ]
+    const joined = [join(join(office, hall), phone), join(office, join(hall, phone))]
+    for (const copy of id === 'here' ? joined : joined.toReversed()) {
+      await takeOverCopy('estimates', id, copy, [])
+    }
+    expect(await estimateRepo.get(id)).toMatchObject({
+      updatedAt: '2026-06-03T08:00:00Z',
+      lastEditedByDeviceId: 'pdr-office',
+    })
+  }
 })
 
 test('a question waits until somebody has answered it, here or elsewhere', async () => {

@@ -178,15 +178,12 @@ async function remove(table: StampedTable, id: string) {
 export const isSameSave = (a: StampedRow, b: StampedRow) =>
   recordVersionOf(a) === recordVersionOf(b) &&
   a.updatedAt === b.updatedAt &&
+  a.lastEditedByDeviceId === b.lastEditedByDeviceId &&
   canonicalJson(a.stamps) === canonicalJson(b.stamps)
 
-/** By what somebody entered: what follows from other records differs while files are on their way. */
+/** By what somebody entered, and when: what follows from other records differs while files are on their way. */
 function isSameRecord(table: StampedTable, a: RecordCopy, b: RecordCopy) {
-  return (
-    recordVersionOf(a) === recordVersionOf(b) &&
-    canonicalJson(a.stamps) === canonicalJson(b.stamps) &&
-    findChangedParts(RECORD_PARTS[table], a, b).size === 0
-  )
+  return isSameSave(a, b) && findChangedParts(RECORD_PARTS[table], a, b).size === 0
 }
 
 const withoutFiles = (copy: RecordCopy | undefined) =>

@@ -8,14 +8,12 @@ import { vaultTablePath } from '../../host/workFolder/workFolderLayout'
 import { isDeleted } from '../../records/merging/isDeleted'
 import type { StampedRow } from '../../records/merging/mergeCopies'
 import { type SideTable, tablesWith } from '../../records/recordFacts'
-import { recordVersionOf } from '../../records/recordVersions'
 import type { Tombstone } from '../../records/types/tombstone'
 import { db } from '../../storage/database'
 import { getAppStorage, setAppStorage } from '../../storage/repository/appStorage'
 import { settleAssignmentFiles } from '../../storage/repository/assignments'
-import { takeOverCopy } from '../../storage/repository/takeOverCopy'
+import { isSameSave, takeOverCopy } from '../../storage/repository/takeOverCopy'
 import { errorText } from '../../utils/errorText'
-import { canonicalJson } from '../../utils/json'
 import { markersInForce } from './markersInForce'
 
 export type TableImport = {
@@ -42,12 +40,6 @@ function lookAt({ mtimeMs, size }: VaultDirEntry, seen: SeenFile | null): SeenFi
 
 const isRow = (row: unknown): row is StampedRow =>
   isRecord(row) && typeof row.id === 'string' && row.id !== ''
-
-/** Only what somebody changed costs a transaction. */
-const isSameSave = (a: StampedRow, b: StampedRow) =>
-  recordVersionOf(a) === recordVersionOf(b) &&
-  a.updatedAt === b.updatedAt &&
-  canonicalJson(a.stamps) === canonicalJson(b.stamps)
 
 async function takeOverTable(
   name: SideTable,
