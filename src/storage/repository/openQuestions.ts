@@ -2,7 +2,6 @@ import { sameContent, walkParts } from '../../records/merging/fieldRules'
 import type { MergeConflict, PartValue, StampedRow } from '../../records/merging/mergeCopies'
 import { RECORD_PARTS, type StampedTable } from '../../records/merging/recordParts'
 import { changeOf, hasSeenChange, readStamps } from '../../records/merging/stamps'
-import { recordVersionOf } from '../../records/recordVersions'
 import { db } from '../database'
 
 /**
@@ -49,23 +48,39 @@ const listStored = async (prefix = PREFIX) => {
 }
 
 /**
- * Merging gives the values that stand a new version, which is nobody's answer. Nor is a further change by
- * somebody who has never seen the value that gave way: then that one is asked about beside the new one.
+ * Whether a change of another device decides between both values. Who had entered the one that gave way
+ * knows them, and who confirms the one that stands changes nothing else. Anybody else may have met the
+ * record when only that one was left in it.
  */
-async function carryQuestions({ table, own, other, merged }: Merge) {
-  if (recordVersionOf(merged) <= recordVersionOf(other)) return
+function isAnswer({ part, lost, lostChange }: OpenQuestion, { table, own, other, merged }: Merge) {
+  if (lostChange && !hasSeenChange(readStamps(other).seen, lostChange)) return false
+  const [before, now] = [own, merged].map((row) => readPart(table, row, part))
+  return (
+    lostChange?.[1] === lastChange(other, part)[1] ||
+    sameContent(before, now) ||
+    Object.entries(lost).every(([path, value]) => sameContent(now?.[path], value))
+  )
+}
+
+/** Questions that nobody has answered follow the record, and ask about the value that stands by now. */
+async function carryQuestions(merge: Merge) {
+  const { table, own, other, merged } = merge
   for (const question of await listStored(`${PREFIX}${table}:${merged.id}:`)) {
-    const { part, lostChange, kept } = question
+    const { part, kept, isKeptOwn } = question
     const change = lastChange(merged, part)
-    if (!isSameChange(question.change, lastChange(own, part))) continue
-    if (change[1] === question.change[1] && change[0] === merged.version) {
-      await store({ ...question, change })
-    } else if (lostChange && !hasSeenChange(readStamps(other).seen, lostChange)) {
-      const now = readPart(table, merged, part)
-      const standing = Object.fromEntries(Object.keys(kept).map((path) => [path, now[path]]))
-      const { lastEditedByDeviceId: otherDeviceId, updatedAt: keptAt } = other
-      await store({ ...question, change, kept: standing, isKeptOwn: false, otherDeviceId, keptAt })
-    }
+    const isClosed = !isSameChange(question.change, lastChange(own, part))
+    if (isClosed || isSameChange(question.change, change)) continue
+    // Merging gives the values that stand a new version, which is nobody's change.
+    const isChanged = isSameChange(change, lastChange(other, part))
+    if (isChanged && isAnswer(question, merge)) continue
+    const now = readPart(table, merged, part)
+    await store({
+      ...question,
+      change,
+      kept: Object.fromEntries(Object.keys(kept).map((path) => [path, now[path]])),
+      ...(isChanged && { keptAt: other.updatedAt }),
+      ...(isChanged && !isKeptOwn && { otherDeviceId: other.lastEditedByDeviceId }),
+    })
   }
 }
 

@@ -96,8 +96,12 @@ test('whoever brings the same changes together, all devices end up with the same
   }
 })
 
-test('a question waits until somebody has answered it, here or elsewhere', async () => {
-  const payload = (licensePlate: string) => ({ estimatePayload: { vehicle: { licensePlate } } })
+const payload = (licensePlate: string) => ({ estimatePayload: { vehicle: { licensePlate } } })
+
+test.each([
+  ['the plate that stands', {}],
+  ['the other one', payload('ZH 12345')],
+])('a question waits until somebody has decided elsewhere for %s', async (_, answer) => {
   await estimateRepo.save({ id: 'job', ...payload('ZH 1') })
   const start = await copyOf('job')
   await estimateRepo.save({ ...start, ...payload('ZH 12345') })
@@ -114,8 +118,13 @@ test('a question waits until somebody has answered it, here or elsewhere', async
   await takeOverCopy('estimates', 'job', changedElsewhere(hall, PLATE, payload('ZH 12435')), [])
   expect(await readPlates()).toEqual(['ZH 12435', 'ZH 12345'])
   expect(await listOpenQuestions()).toHaveLength(1)
-  const answered = changedElsewhere(await copyOf('job'), question?.part ?? '', payload('ZH 12354'))
-  await takeOverCopy('estimates', 'job', answered, [])
+  // Nor has who met the job when only one plate was left in it.
+  const later = changedElsewhere(await copyOf('job'), PLATE, payload('ZH 12354'))
+  await takeOverCopy('estimates', 'job', later, [])
+  const beside = changedElsewhere(later, 'status', { status: 'Erledigt' })
+  await takeOverCopy('estimates', 'job', beside, [])
+  expect(await readPlates()).toEqual(['ZH 12354', 'ZH 12345'])
+  await takeOverCopy('estimates', 'job', changedElsewhere(await copyOf('job'), PLATE, answer), [])
   expect(await listOpenQuestions()).toEqual([])
 })
 
