@@ -14,6 +14,7 @@ import { askDisplaced, askOwners } from '../records/askOwners'
 import { invalidateContentHashes } from '../records/contentHashes'
 import { readRecordFile } from '../records/readRecordFile'
 import type { RecordTable } from '../records/recordKinds'
+import { MOST_COPIES, numberedPath } from '../records/recordPlace'
 import { type FollowedCopy, followTakenCopies, isMixed, listNeighbours } from './followTakenCopies'
 import { pathOfRow } from './readOwnFile'
 import type { RecordPath } from './recordPaths'
@@ -70,13 +71,15 @@ async function settleConflictCopy(
   }
 }
 
-/** It lay beside another record of its number, whose place it has taken since. */
+/** It lay beside others of its number, and has taken the place of one of them since. */
 async function settleSecondFile(table: RecordTable, path: string, copy: RecordCopy) {
-  const first = pathOfRow(table, copy)
-  if (sameVaultPath(first, path)) return
-  const file = await readRecordFile(first)
-  if (file.kind === 'ok' && file.record.id === copy.id) {
-    await settleConflictCopy(table, path, first, copy)
+  for (let number = 1; number <= MOST_COPIES; number += 1) {
+    const before = numberedPath(pathOfRow(table, copy), number)
+    if (sameVaultPath(before, path)) return
+    const file = await readRecordFile(before)
+    if (file.kind !== 'ok' || file.record.id !== copy.id) continue
+    await settleConflictCopy(table, path, before, copy)
+    return
   }
 }
 

@@ -403,11 +403,13 @@ test('of two receipts under one number none is lost where a cloud keeps one file
   }
 })
 
-test('a receipt that lies in two places, since a cloud gave it the first one too, has one file again', async () => {
-  const receipt = { id: 'paid', receiptNumber: 'Q-1', createdAt: '2026-06-01T08:00:00.000Z' }
-  await a.run(({ estimateRepo }) => estimateRepo.saveReceipt(receipt))
-  await a.write()
-  const [first, second] = ['Q-1', 'Q-1 (2)'].map((name) => ({
+test('a receipt that lies in two places, since a cloud gave it the one before too, has one file again', async () => {
+  for (const id of ['other', 'paid']) {
+    const receipt = { id, receiptNumber: 'Q-1', createdAt: '2026-06-01T08:00:00.000Z' }
+    await a.run(({ estimateRepo }) => estimateRepo.saveReceipt(receipt))
+    await a.write()
+  }
+  const [first, second] = ['Q-1 (2)', 'Q-1 (3)'].map((name) => ({
     relativePath: `2026/Quittungen/${name}/_record.json`,
   })) as [{ relativePath: string }, { relativePath: string }]
   const { base64: content = '' } = (await fs.readVaultFile(first)).body
