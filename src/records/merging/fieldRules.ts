@@ -1,4 +1,5 @@
 import { isRecord } from '../../engine/values'
+import { ascending } from '../../utils/ascending'
 
 /**
  * Which part a field belongs to. Two people can change different parts of a record without losing
@@ -118,13 +119,41 @@ export function findChangedParts(rule: FieldRule, before: unknown, after: unknow
 
 type Choice = (part: string) => boolean
 
-/** A row that only one side has stands behind the one that it followed there. */
+/** The rows that only this side has, by the one of both sides that they follow. */
+function runsBehind(rows: readonly Row[], others: readonly Row[]) {
+  const shared = new Set(others.map(({ id }) => id))
+  let run: Row[] = []
+  const runs = new Map<string | undefined, Row[]>([[undefined, run]])
+  for (const row of rows) {
+    if (shared.has(row.id)) {
+      run = []
+      runs.set(row.id, run)
+    } else run.push(row)
+  }
+  return runs
+}
+
+const compareAge = (a: Row, b: Row) =>
+  ascending(String(a.addedAt ?? ''), String(b.addedAt ?? '')) || ascending(a.id, b.id)
+
+function joinRuns(a: readonly Row[], b: readonly Row[]): readonly Row[] {
+  const [[first], [other]] = [a, b]
+  if (!first) return b
+  if (!other) return a
+  return compareAge(first, other) < 0
+    ? [first, ...joinRuns(a.slice(1), b)]
+    : [other, ...joinRuns(a, b.slice(1))]
+}
+
+/**
+ * A row that only one side has stands behind the one that it followed there. Where both sides have added
+ * some, the older stand first: of three copies the order is the same whichever two meet first.
+ */
 function joinOrders(first: readonly Row[], second: readonly Row[]) {
-  const order = first.map(({ id }) => id)
-  second.forEach(({ id }, index) => {
-    if (!order.includes(id)) order.splice(order.indexOf(second[index - 1]?.id ?? '') + 1, 0, id)
-  })
-  return order
+  const added = runsBehind(second, first)
+  return [...runsBehind(first, second)].flatMap(([id, run]) =>
+    [id ?? [], joinRuns(run, added.get(id) ?? []).map((row) => row.id)].flat(),
+  )
 }
 
 function mixRows(

@@ -88,3 +88,20 @@ test('a copy that has seen the other one stands as it is; the first day of print
   expect(joined).toHaveProperty('printedAt', '2026-01-05')
   expect(conflicts).toEqual([])
 })
+
+test('photos of three devices stand in one order, whichever copies meet first', () => {
+  const add = (writer: string, added: readonly string[]) =>
+    saveOf(
+      writer,
+      added.map((id) => `photos.${id}`),
+      { photos: ['first', ...added].map((id, sortOrder) => ({ id, sortOrder })) },
+    )
+  const [office, hall, phone] = [add('office', ['c']), add('hall', ['d', 'a']), add('phone', ['b'])]
+  const merge = (a: EstimateRecord, b: EstimateRecord) => mergeCopies('estimates', a, b).record
+  const orders = [
+    merge(merge(office, hall), phone),
+    merge(office, merge(hall, phone)),
+    merge(merge(phone, office), hall),
+  ].map(({ photos }) => photos?.map(({ id }) => id).join(' '))
+  expect(new Set(orders)).toEqual(new Set(['first b c d a']))
+})
