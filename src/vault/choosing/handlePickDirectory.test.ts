@@ -13,6 +13,7 @@ import {
 } from '../../host/workFolder/unsettledFolder'
 import { writeVaultRelative } from '../../host/workFolder/vaultFiles'
 import type { VaultFs } from '../../host/workFolder/vaultFs'
+import { folderIdentityPath } from '../../host/workFolder/workFolderLayout'
 import { db } from '../../storage/database'
 import { putDemoMark, readDemoMark } from '../../storage/demoMark'
 import { estimateRepo } from '../../storage/repository/estimateRepo'
@@ -22,14 +23,19 @@ import { takeDiscardRequest } from './discardRequest'
 import { discardStored } from './discardStored'
 import { handlePickDirectory } from './handlePickDirectory'
 import { takeLeaveRequest } from './leaveDemo'
+import { recognizeFolder } from './recognizeFolder'
 import { settleLeftChoice } from './restoreFolder'
 
 const fillWorkFolder = vi.hoisted(() => vi.fn(async () => undefined))
 const asked: string[] = []
 let answer: boolean
-/** While a question is open, nothing reaches either folder. */
+/** While a question is open, nothing reaches either folder, whoever looks why they take nothing. */
 async function ask({ title }: { title: string }) {
   expect(await writeVaultRelative('_index/x.json', 'too early')).toBe(false)
+  expect(await recognizeFolder(Date.now())).toBe('changed')
+  expect(await folders[picked]?.readVaultFile({ relativePath: folderIdentityPath })).toMatchObject({
+    status: 404,
+  })
   asked.push(title)
   return answer
 }

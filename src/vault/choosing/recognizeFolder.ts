@@ -1,6 +1,6 @@
 import { isRecord } from '../../engine/values'
 import { isSuccess } from '../../host/hostReply'
-import type { FolderGuard } from '../../host/workFolder/unsettledFolder'
+import { type FolderGuard, isFolderUnsettled } from '../../host/workFolder/unsettledFolder'
 import { getChosenFolder } from '../../host/workFolder/vaultAdapter'
 import type { VaultFs } from '../../host/workFolder/vaultFs'
 import {
@@ -105,6 +105,8 @@ async function look(): Promise<Finding> {
   const folder = getChosenFolder()
   const path = folder && (await folder.getStoredPath()).body.path
   if (!path) return 'ours'
+  // Nobody has agreed to it yet, and whoever gave it a name would find it no longer empty.
+  if (isFolderUnsettled()) return 'doubtful'
   return findOut(folder, path).catch(() => 'unknown')
 }
 
