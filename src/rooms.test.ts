@@ -44,6 +44,7 @@ const FEATURE_NEEDS: { [feature: string]: readonly string[] } = {
   analytics: ['subcontracting', 'lists', 'settings'],
   capture: ['settings'],
   editor: ['capture', 'subcontracting', 'invoicing', 'lists', 'settings'],
+  upgrades: ['lists', 'settings'],
   addressbook: ['editor', 'subcontracting', 'lists', 'search', 'settings'],
 }
 

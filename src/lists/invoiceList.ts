@@ -2,7 +2,6 @@ import { useEffect } from 'react'
 import { create } from 'zustand'
 import { isFullyCredited, sumCreditNotesForInvoice } from '../records/invoices/creditNotes'
 import { isCreditNote, isInvoiceCancelled } from '../records/invoices/invoiceFacts'
-import type { EstimateRecord } from '../records/types/estimate'
 import type { InvoiceRecord } from '../records/types/invoice'
 import { estimateRepo } from '../storage/repository/estimateRepo'
 import { listenToWrites } from '../storage/writtenRows'
@@ -22,8 +21,6 @@ interface InvoiceList {
   billedJobIds: ReadonlySet<string>
   /** The bill to their principal was cancelled, and none has taken its place. */
   withdrawnJobIds: ReadonlySet<string>
-  /** They are on their way from another device. */
-  awaitedIds: ReadonlySet<string>
   /** Taken back as a whole. */
   creditedIds: ReadonlySet<string>
 }
@@ -33,38 +30,16 @@ export const useInvoiceList = create<InvoiceList>(() => ({
   hasFailed: false,
   billedJobIds: new Set(),
   withdrawnJobIds: new Set(),
-  awaitedIds: new Set(),
   creditedIds: new Set(),
 }))
-
-/** A link to an invoice that is cancelled or gone counts as none: else nobody would bill the job. */
-export function isInvoiced({ id, invoiceId }: EstimateRecord) {
-  const { invoices, billedJobIds, awaitedIds } = useInvoiceList.getState()
-  if (!invoiceId || !invoices || billedJobIds.has(id) || awaitedIds.has(invoiceId)) {
-    return Boolean(invoiceId)
-  }
-  return invoices.some((invoice) => invoice.id === invoiceId && !isInvoiceCancelled(invoice))
-}
 
 /** Follows every write. At the start the jobs come first: people wait for them. */
 export function useLiveInvoiceList() {
   useEffect(() => {
     void loadEstimatesList().then(loadInvoiceList)
-    void loadAwaited()
-    const stops = [
-      listenToWrites('invoices', loadInvoiceList),
-      listenToWrites('estimates', loadAwaited),
-    ]
-    return () => {
-      for (const stop of stops) stop()
-    }
+    return listenToWrites('invoices', loadInvoiceList)
   }, [])
 }
-
-const loadAwaited = () =>
-  joinRun('awaited invoices', async () => {
-    useInvoiceList.setState({ awaitedIds: await estimateRepo.listAwaitedInvoices() })
-  })
 
 export const loadInvoiceList = () => joinRun('invoice list', readInvoices)
 

@@ -13,7 +13,7 @@ import { showJobVersions } from '../state/historyTarget'
 import { useSettings } from '../storage/stores/settings'
 import { toIsoDay } from '../utils/days'
 import { joinSearchDetails } from '../utils/joinTexts'
-import { isInvoiced, useInvoiceList } from './invoiceList'
+import { useInvoiceList } from './invoiceList'
 import { isReceipted } from './receiptList'
 import { useRentalList } from './rentalList'
 import { showInvoiceOfJob, showReceiptOfJob, showRentalOfJob } from './switchDocumentTab'
@@ -21,8 +21,8 @@ import { showInvoiceOfJob, showReceiptOfJob, showRentalOfJob } from './switchDoc
 type Mark = MarkSource<JobMark>
 
 export const billedMark: Mark = (job, t) => {
-  if (isInvoiced(job)) {
-    const isCredited = useInvoiceList.getState().creditedIds.has(job.invoiceId ?? '')
+  if (job.invoiceId) {
+    const isCredited = useInvoiceList.getState().creditedIds.has(job.invoiceId)
     const title = isCredited ? t.creditedInvoiceKeepsJob : undefined
     return { text: t.verrechnet, open: showInvoiceOfJob, ...(title && { title }) }
   }

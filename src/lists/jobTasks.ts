@@ -15,7 +15,7 @@ import type { InvoiceRecord } from '../records/types/invoice'
 import { showJobVersions } from '../state/historyTarget'
 import { photoSearchTarget } from '../state/restoreTarget'
 import { useSettings } from '../storage/stores/settings'
-import { isInvoiced, useInvoiceList } from './invoiceList'
+import { useInvoiceList } from './invoiceList'
 import { isReceipted, useReceiptedCheck } from './receiptList'
 import { showInvoiceOfJob } from './switchDocumentTab'
 
@@ -27,8 +27,7 @@ type BilledIds = { billedJobIds: ReadonlySet<string>; withdrawnJobIds: ReadonlyS
 function isLeftUnbilled(job: EstimateRecord, days: number, billed: BilledIds) {
   const { billedJobIds, withdrawnJobIds } = billed
   if (isAuftraggeberBilledJob(job)) return withdrawnJobIds.has(job.id) && !isExternBilled(job)
-  const { invoiceId = '' } = isInvoiced(job) ? job : {}
-  const unbilled = toUnbilledCheckInput({ ...job, invoiceId, quittungId: '' }, billedJobIds)
+  const unbilled = toUnbilledCheckInput({ ...job, quittungId: '' }, billedJobIds)
   return isUnbilledStale(unbilled, days)
 }
 

@@ -1,7 +1,6 @@
 import { Banknote } from 'lucide-react'
 import { isOwnWorkReport } from '../engine/documentTypes'
 import type { JobAction } from '../jobs/jobActions'
-import { isInvoiced } from '../lists/invoiceList'
 import { isReceipted } from '../lists/receiptList'
 import { isAuftraggeberBilledJob } from '../records/subWork/subJobs'
 
@@ -10,7 +9,7 @@ export const createReceipt: JobAction = {
   describe(job, t) {
     const isFinished =
       job.status === 'Erledigt' && isOwnWorkReport(job.estimatePayload?.documentType)
-    const isBilled = isInvoiced(job) || isReceipted(job) || isAuftraggeberBilledJob(job)
+    const isBilled = job.invoiceId || isReceipted(job) || isAuftraggeberBilledJob(job)
     if (!isFinished || isBilled || job.isArchived) return undefined
     return { icon: Banknote, label: t.quittungSubmenuLabel }
   },

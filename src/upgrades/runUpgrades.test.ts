@@ -3,6 +3,8 @@ import { afterEach, beforeEach, expect, test, vi } from 'vitest'
 import { createMemoryVaultFs } from '../host/testing/memoryVaultFs'
 import { attachWorkFolderMirror, WITHOUT_MIRROR } from '../host/workFolder/workFolderMirror'
 import { getVonSubDue } from '../jobs/pricing/vonSubAmount'
+import { loadEstimatesList } from '../lists/loadEstimatesList'
+import { loadRentalList } from '../lists/rentalList'
 import { stampRow } from '../records/contacts/changedRow'
 import type { CustomerRecord } from '../records/types/customer'
 import type { EstimateRecord, JobPayload } from '../records/types/estimate'
@@ -10,6 +12,7 @@ import type { SubAssignment } from '../records/types/subAssignment'
 import { db } from '../storage/database'
 import { listWaitingMarkers } from '../storage/repository/auditOutbox'
 import { estimateRepo } from '../storage/repository/estimateRepo'
+import { takeOverCopy } from '../storage/repository/takeOverCopy'
 import { freshDatabaseForEachTest } from '../storage/repository/testDatabase'
 import {
   isOrphanCleanupDone,
@@ -123,6 +126,39 @@ test('what an earlier release has carried over to the next bill is not offered a
   const invoices = await estimateRepo.listInvoices()
   const sums = invoices.map(({ id, actualPaymentAmount }) => [id, actualPaymentAmount])
   expect(Object.fromEntries(sums)).toEqual({ first: 0, second: 0, alone: 500, collective: 1000 })
+})
+
+test('work whose invoice is gone can be billed again, but not while that one may be on its way', async () => {
+  vi.spyOn(console, 'warn').mockImplementation(() => undefined)
+  const linked = (id: string) =>
+    job(id, { status: 'Erledigt', reportNumber: id, version: 1, invoiceId: `bill of ${id}` })
+  const finish = async () => {
+    await Promise.all([loadEstimatesList('all'), loadRentalList('all')])
+    await runUpgrades()
+    const jobs = await db.estimates.toArray()
+    return jobs.flatMap(({ id, invoiceId }) => (invoiceId ? id : [])).sort()
+  }
+  await db.estimates.bulkAdd(['billed', 'cancelled', 'lost'].map(linked))
+  await db.invoices.bulkAdd([
+    { id: 'bill of billed', invoiceNumber: 'RE-1', jobIds: ['billed'] },
+    {
+      id: 'bill of cancelled',
+      invoiceNumber: 'RE-2',
+      jobIds: ['cancelled'],
+      invoiceStatus: 'Storniert',
+    },
+  ])
+  const car = { id: 'car', createdAt: '2024-05-01', receiptId: 'unknown' }
+  await db.rentalAgreements.add({ ...car, invoiceId: 'bill of lost' })
+  await openFolder({ isAway: true })
+  await takeOverCopy('estimates', 'late', linked('late'), [])
+  expect(await finish()).toEqual(['billed', 'late'])
+  expect(await db.rentalAgreements.get('car')).toEqual(car)
+  // Nobody changed them, so no other device hears of it.
+  expect(await db.estimates.get('lost')).toMatchObject({ version: 1 })
+
+  await openFolder()
+  expect(await finish()).toEqual(['billed'])
 })
 
 test('records that come while others are mended are looked at too', async () => {

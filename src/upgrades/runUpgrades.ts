@@ -19,6 +19,7 @@ import { healVonSubExtras } from './partners/healVonSubExtras'
 import { migrateSubPermissions } from './partners/migrateSubPermissions'
 import { offerSnapshotBackfill } from './pinning/offerSnapshotBackfill'
 import { placeEarlierPayments } from './placeEarlierPayments'
+import { unlinkLostInvoices } from './unlinkLostInvoices'
 
 type Upgrade = {
   name: string
@@ -61,6 +62,7 @@ const UPGRADES: readonly Upgrade[] = [
     isDone: isPaymentPlacingDone,
     markDone: markPaymentPlacingDone,
   },
+  { name: 'lost-invoices', run: unlinkLostInvoices },
   // Marks itself once the user has agreed.
   { name: 'snapshot-backfill', run: offerSnapshotBackfill },
 ]

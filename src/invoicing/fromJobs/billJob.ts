@@ -6,7 +6,6 @@ import { readInsurerShare } from '../../jobs/insurance/readInsurerShare'
 import type { BatchAction, JobAction } from '../../jobs/jobActions'
 import { saveEntriesOf } from '../../jobs/saveEntriesOf'
 import { guardForwardedRapport } from '../../jobs/subWork/guardForwardedRapport'
-import { isInvoiced } from '../../lists/invoiceList'
 import { isReceipted } from '../../lists/receiptList'
 import { clearSelection } from '../../lists/selection'
 import type { TextTable } from '../../locales/types'
@@ -21,7 +20,7 @@ import { createInvoiceFromJobs } from './createInvoice'
 import { findMissingData } from './missingData'
 
 const isBillable = (job: EstimateRecord) =>
-  !(isInvoiced(job) || isReceipted(job) || job.isArchived) &&
+  !(job.invoiceId || isReceipted(job) || job.isArchived) &&
   job.status !== 'Storniert' &&
   job.status !== 'Übergeben'
 
@@ -91,7 +90,7 @@ function findObstacle(jobs: readonly EstimateRecord[], t: TextTable) {
   if (jobs.some(({ status }) => status === 'Übergeben'))
     return t.jobTransferBlockInvoiceOnTransferred
   if (jobs.some(isReceipted)) return t.issueBlockedQuittung
-  return jobs.some(isInvoiced) ? t.invoiceAlreadyInvoicedJobs : undefined
+  return jobs.some(({ invoiceId }) => invoiceId) ? t.invoiceAlreadyInvoicedJobs : undefined
 }
 
 /** One invoice for all selected jobs of a customer. */

@@ -1,15 +1,14 @@
 import { isFiniteNumber, isRecord } from '../../engine/values'
 import { db } from '../database'
-import { getAppStorage } from './appStorage'
 
 /**
- * Records can arrive from another device before the invoices that they name. Until those are here, or a
- * day has passed, a job counts as billed: else somebody would bill it again.
+ * Records can arrive from another device before the invoices that they name. Until those are here,
+ * are known to be lost, or a month has passed, a job counts as billed: else somebody would bill it again.
  */
 
 const KEY = 'xqb_pdr_awaited_invoices'
 
-const DAY_MS = 24 * 60 * 60 * 1000
+const LONGEST_WAIT_MS = 30 * 24 * 60 * 60 * 1000
 
 type Awaited = { invoiceId: string; since: number; namedBy: string[] }
 
@@ -40,8 +39,8 @@ export async function noteAwaitedInvoices(row: { id: string }) {
 
 /** Those that still count. */
 export async function listAwaitedInvoices(): Promise<ReadonlySet<string>> {
-  const isOfToday = ({ since }: Awaited) => Math.abs(Date.now() - since) < DAY_MS
-  const awaited = listAwaited(await getAppStorage(KEY)).filter(isOfToday)
+  const isExpected = ({ since }: Awaited) => Math.abs(Date.now() - since) < LONGEST_WAIT_MS
+  const awaited = (await readStored()).filter(isExpected)
   return new Set(awaited.map(({ invoiceId }) => invoiceId))
 }
 

@@ -4,7 +4,6 @@ import { addWithPhotos } from './addWithPhotos'
 import * as appStorage from './appStorage'
 import * as assignments from './assignments'
 import * as auditOutbox from './auditOutbox'
-import { listAwaitedInvoices } from './awaitedInvoices'
 import { changeBillingRows } from './billingRows'
 import * as clearing from './clearing'
 import { dateUndatedJobs } from './dateUndatedJobs'
@@ -62,7 +61,6 @@ export const estimateRepo = {
   generateUUID,
   ...numbersInUse,
   ...invoices,
-  listAwaitedInvoices,
   changeBillingRows,
   ...receipts,
   ...rentals,

@@ -170,13 +170,3 @@ test('a job that an earlier release wrote keeps what that one left out', async (
   await takeOverCopy('estimates', 'job', { ...file, version: 100, photoCount: 1 }, [])
   expect((await copyOf('job')).photos).toHaveLength(1)
 })
-
-test('a job that arrives before its invoice counts as billed for a day', async () => {
-  const job: RecordCopy & EstimateRecord = { id: 'job', version: 1, invoiceId: 'bill' }
-  await takeOverCopy('estimates', 'job', job, [])
-  expect(await estimateRepo.listAwaitedInvoices()).toEqual(new Set(['bill']))
-  vi.setSystemTime(Date.now() + 25 * 3_600_000)
-  // Another change of the job doesn't make it longer.
-  await takeOverCopy('estimates', 'job', { ...job, version: 2 }, [])
-  expect(await estimateRepo.listAwaitedInvoices()).toEqual(new Set())
-})

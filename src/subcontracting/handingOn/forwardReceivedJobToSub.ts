@@ -5,7 +5,6 @@ import { downloadBlob } from '../../host/downloads'
 import { exportSubForward } from '../../jobs/partnerFiles/writing/exportSubForward'
 import { saveEntriesOf } from '../../jobs/saveEntriesOf'
 import { notePartnerFile, type SentPartnerFile } from '../../jobs/subWork/notePartnerFile'
-import { isInvoiced } from '../../lists/invoiceList'
 import {
   findAuftraggeberOfOrigin,
   resolveAuftraggeberEmail,
@@ -88,7 +87,7 @@ async function prepare(jobId: string, recipient: ForwardRecipient) {
   if (!(await saveEntriesOf(jobId))) throw new Error(t.subExportSaveFailed)
   const job = await estimateRepo.get(jobId)
   if (!job?.subJobOrigin) throw new Error(t.subNotASubRapport)
-  if (isInvoiced(job)) throw new Error(t.subForwardBlockedInvoiced)
+  if (job.invoiceId) throw new Error(t.subForwardBlockedInvoiced)
   const auftraggeber = findPrincipalToTell(job.subJobOrigin)
   if (!auftraggeber?.rateSnapshot) throw new Error(t.subForwardNoRateSnapshot)
   ensureSubSenderId()

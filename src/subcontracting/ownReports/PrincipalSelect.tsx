@@ -2,7 +2,6 @@ import { useShallow } from 'zustand/react/shallow'
 import { isStoredForPrincipal, isUnsettled } from '../../jobs/ownReports/followCustomer'
 import { getSubFlags } from '../../jobs/subFlags'
 import { useSubAssignments } from '../../jobs/subWork/subAssignmentList'
-import { isInvoiced } from '../../lists/invoiceList'
 import { isReceipted } from '../../lists/receiptList'
 import { useI18n } from '../../locales/LocaleProvider'
 import type { TextTable } from '../../locales/types'
@@ -23,7 +22,7 @@ const NONE = ''
 /** For whom a job is, stands once it is stored as his or billed. */
 const isFixed = ({ openRecord }: OpenJob) =>
   openRecord !== null &&
-  (isStoredForPrincipal(openRecord) || isInvoiced(openRecord) || isReceipted(openRecord))
+  (isStoredForPrincipal(openRecord) || Boolean(openRecord.invoiceId) || isReceipted(openRecord))
 
 /** How the next save will have the report paid. */
 function describeTerms(job: OpenJob, t: TextTable) {

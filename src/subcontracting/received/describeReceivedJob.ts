@@ -7,7 +7,6 @@ import {
   computeSubCalcInput,
   type SubPricing,
 } from '../../jobs/pricing/subAmountOfJob'
-import { isInvoiced } from '../../lists/invoiceList'
 import {
   findAuftraggeberOfOrigin,
   resolveAuftraggeberEmail,
@@ -37,9 +36,9 @@ export function describeReceivedJob(
   // Before anything goes out, the user sees what his principal will see.
   const { totals, currency, lines } = buildSubInvoiceDraft([job], pricing)
   const amount = numberOrZero(lines?.[0]?.amount)
-  const isBilled = isInvoiced(job)
+  const isBilled = Boolean(job.invoiceId)
   /** Missing too while the invoice is on its way from another device. */
-  const bill = isBilled ? findBill(job, invoices) : undefined
+  const bill = findBill(job, invoices)
   const { recomputed: isByModel } = computeSubAmountFromTerms(job, pricing)
   const hasOwnAmount = origin.ownTerms === 'amount' && !isByModel
   return {

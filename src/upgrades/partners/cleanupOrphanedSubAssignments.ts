@@ -2,7 +2,7 @@ import { db } from '../../storage/database'
 import { estimateRepo } from '../../storage/repository/estimateRepo'
 import { currentTexts, writeForAll } from '../../storage/stores/currentTexts'
 import { fillPlaceholders } from '../../utils/fillPlaceholders'
-import { listLostJobs } from '../../vault/running/listLostJobs'
+import { listLostRecords } from '../../vault/running/listLostRecords'
 import { logRepair } from '../logRepair'
 
 async function findMissingJobs() {
@@ -22,7 +22,7 @@ async function findMissingJobs() {
  */
 export async function cleanupOrphanedSubAssignments() {
   const missing = await findMissingJobs()
-  const lost = await listLostJobs(missing)
+  const lost = await listLostRecords(missing)
   for (const jobId of lost) {
     for (const row of await estimateRepo.deleteSubAssignmentsOfLostJob(jobId)) {
       void logRepair('sub-orphan-cleanup', {

@@ -5,8 +5,8 @@ import { readTombstones } from '../logs/readTombstones'
 import { readScanMemory } from '../scan/scanMemory'
 import { useFolderRead } from './folderRead'
 
-/** Those among jobs that nobody has here which no folder will bring either. */
-export async function listLostJobs(ids: readonly string[]): Promise<readonly string[]> {
+/** Those among records that are not here which no folder will bring either. */
+export async function listLostRecords(ids: readonly string[]): Promise<readonly string[]> {
   if (ids.length === 0 || isFolderUnsettled()) return []
   if (!(await isWorkFolderInUse())) return ids
   const folder = await getStoredDirectoryPath()
