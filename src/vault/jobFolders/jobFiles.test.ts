@@ -32,6 +32,7 @@ let vault: VaultFs
 const printPdf = vi.fn()
 
 beforeEach(async () => {
+  printPdf.mockClear()
   vault = createMemoryVaultFs()
   await vault.pickDirectory()
   printPdf.mockImplementation(async ({ html }: { html: string }) => ({
@@ -181,6 +182,22 @@ test('a report that can not be printed leaves the last one, under whatever name'
   await answerOverwrite(true, false)
   expect(await writeJobFiles('job')).toBe('failed')
   expect(await namesIn(FOLDER)).toContain(REPORT)
+})
+
+test('a report that was printed before a photo came is printed again once that is there', async () => {
+  await saveJob()
+  const photo = { id: 'p', estimateId: 'job', filename: 'p.jpg' }
+  await db.photos.put(photo)
+  for (const status of ['Neu', 'Erledigt'] as const) {
+    await estimateRepo.change('job', (job) => ({ ...job, status }))
+    expect(await writeReports('job')).toBe('done')
+  }
+  expect(printPdf).toHaveBeenCalledOnce()
+  await db.photos.put({ ...photo, compressedDataUrl: 'data:image/jpeg;base64,cGhvdG8=' })
+  expect(await writeReports('job')).toBe('failed')
+  await answerOverwrite(true, false)
+  expect(await writeReports('job')).toBe('done')
+  expect(await readText(REPORT)).toContain('cGhvdG8=')
 })
 
 test('photos and documents move into the folder, and leave it when the user removes them', async () => {

@@ -8,6 +8,8 @@ export type JobFolderFile = {
   state: string
   /** Nothing when it can't be made by now: then what lies there stays. */
   make: () => Promise<string | Blob | null>
+  /** What is noted of the one that was made, where that differs from `state`. */
+  madeState?: () => Promise<string>
 }
 
 /** What one feature puts into the folders of jobs. `printed` changes with what the reports show. */

@@ -93,7 +93,8 @@ async function makeFiles(due: readonly JobFolderFile[]) {
   const made: MadeFile[] = []
   for (const file of due) {
     const content = await file.make()
-    if (content !== null) made.push({ ...file, content })
+    if (content === null) continue
+    made.push({ ...file, content, state: (await file.madeState?.()) ?? file.state })
   }
   return made
 }
