@@ -1,20 +1,26 @@
 import { pickFields } from '../../utils/pickFields'
 import { isInvoiceCancelled } from '../invoices/invoiceFacts'
 import { recordVersionOf, updatedAtMs } from '../recordVersions'
-import type { InvoiceCancellation } from '../types/invoice'
+import type { InvoiceCancellation, InvoiceRecord } from '../types/invoice'
 import type { RecordStamp } from '../types/stamp'
 import type { Tombstone } from '../types/tombstone'
 import { hasSeen, hasStamps, joinSeen, readStamps } from './stamps'
 
 /** What a deletion marker says of the row that it stands for. */
-export const markerOf = (row: RecordStamp & { id: string } & InvoiceCancellation) => ({
-  id: row.id,
-  version: recordVersionOf(row),
-  seen: readStamps(row).seen,
-  ...(isInvoiceCancelled(row) && {
-    cancelled: pickFields(row, ['invoiceStatus', 'cancelledAt', 'cancellationReason']),
-  }),
-})
+export function markerOf(
+  row: RecordStamp & { id: string } & InvoiceCancellation & Pick<InvoiceRecord, 'payments'>,
+) {
+  const takenBack = (row.payments ?? []).filter((payment) => payment.takenBackAt)
+  return {
+    id: row.id,
+    version: recordVersionOf(row),
+    seen: readStamps(row).seen,
+    ...(isInvoiceCancelled(row) && {
+      cancelled: pickFields(row, ['invoiceStatus', 'cancelledAt', 'cancellationReason']),
+    }),
+    ...(takenBack.length > 0 && { takenBack }),
+  }
+}
 
 /**
  * Whether a copy was deleted, wherever it is still found: whoever deleted it had seen all that is in

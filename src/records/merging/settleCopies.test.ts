@@ -2,6 +2,7 @@ import { expect, test } from 'vitest'
 import type { InvoiceRecord } from '../types/invoice'
 import type { RecordStamps } from '../types/stamp'
 import type { Tombstone } from '../types/tombstone'
+import { markerOf } from './isDeleted'
 import { settleCopies } from './settleCopies'
 
 type Seen = RecordStamps['seen']
@@ -65,4 +66,15 @@ test.each<[string, Seen, string | undefined, string | undefined]>([
   const marker = { ...deletion(3, { a: 2 }), cancelled: cancel('2026-01-02') }
   const settled = settleCopies('invoices', invoice, undefined, [marker])
   expect(settled?.record.cancelledAt).toBe(expected)
+})
+
+test('a payment that was taken back before the invoice was deleted does not count again', () => {
+  const payments = [{ id: 'wrong', amount: 50 }]
+  const takenBack = [{ id: 'wrong', amount: 50, takenBackAt: '2026-01-02' }]
+  const marker = { ...deletion(3), ...markerOf(copy(2, { a: 2 }, { payments: takenBack })) }
+  const since = [...payments, { id: 'since', amount: 61 }]
+  const invoice: InvoiceRecord = copy(3, { a: 1, b: 3 }, { payments: since })
+  const settled = settleCopies('invoices', invoice, undefined, [marker])
+  expect(settled?.record.actualPaymentAmount).toBe(61)
+  expect(settled?.record.payments).toContainEqual(takenBack[0])
 })

@@ -1,4 +1,5 @@
 import { keepCancelled } from '../invoices/keepLasting'
+import { addPayments } from '../invoices/payments'
 import { compareRecordVersions, recordVersionOf } from '../recordVersions'
 import type { InvoiceRecord } from '../types/invoice'
 import type { Tombstone } from '../types/tombstone'
@@ -19,15 +20,16 @@ function raiseVersion<Row extends StampedRow>(row: Row, beaten: readonly { versi
 }
 
 /**
- * Brings a cancellation to an invoice that outlives its deletion: the copies that knew of it are gone.
- * Whoever fetched it out of a backup gets it as it was there. Gives it back where nothing is lacking.
+ * Brings to an invoice that outlives its deletion that it was cancelled, and which payments were taken
+ * back: the copies that knew of it are gone. Whoever fetched it out of a backup gets it as it was there.
+ * Gives it back where nothing is lacking.
  */
 export function keepTold<Row extends StampedRow>(row: Row, markers: readonly Tombstone[]): Row {
-  const told = markers.flatMap((marker) =>
-    marker.cancelled && marker.id === row.id && !isRevived(row, marker) ? marker.cancelled : [],
-  )
+  const told = markers.filter((marker) => marker.id === row.id && !isRevived(row, marker))
   const invoice: InvoiceRecord = row
-  const kept = keepCancelled(invoice, [invoice, ...told])
+  const cancelled = keepCancelled(invoice, [invoice, ...told.flatMap((one) => one.cancelled ?? [])])
+  const takenBack = told.flatMap((one) => one.takenBack ?? [])
+  const kept = takenBack.length > 0 ? addPayments(cancelled, takenBack) : cancelled
   return kept === invoice ? row : stampJoined(kept as Row, [row])
 }
 

@@ -1,5 +1,5 @@
 import { isRecord } from '../../engine/values'
-import type { InvoiceCancellation } from './invoice'
+import type { InvoiceCancellation, InvoicePayment } from './invoice'
 import type { RecordStamps } from './stamp'
 
 export const TOMBSTONE_TYPES = [
@@ -25,6 +25,8 @@ export type Tombstone = {
   seen?: RecordStamps['seen']
   /** Where the deleted copy was a cancelled invoice: one that lives on may not know of that. */
   cancelled?: InvoiceCancellation
+  /** Payments that no longer counted on the deleted invoice: on one that lives on they may. */
+  takenBack?: InvoicePayment[]
   /** What a person recognises, such as the number. */
   label?: string
   /** It went with this job, so it comes back with it. */
