@@ -105,3 +105,25 @@ test('photos of three devices stand in one order, whichever copies meet first', 
   ].map(({ photos }) => photos?.map(({ id }) => id).join(' '))
   expect(new Set(orders)).toEqual(new Set(['first b c d a']))
 })
+
+test('what was decided while copies were merged gives way to what its writer saved since', () => {
+  const choose = (writer: string, company: string, version: number) =>
+    saveOf(
+      writer,
+      ['entries', 'customer'],
+      { estimatePayload: { triageTierLabel: company }, customerSnapshot: { id: 1, company } },
+      version,
+    )
+  const other = saveOf('first', ['entries'], { estimatePayload: { triageTierLabel: 'z' } }, 3)
+  const decided = mergeCopies('estimates', other, choose('hall', 'Huber', 2)).record
+  expect(decided).toMatchObject({ estimatePayload: { triageTierLabel: 'z' } })
+  expect(decided.customerSnapshot).toBeUndefined()
+  const since = choose('first', 'Meier', 4)
+  for (const copies of [[decided, since] as const, [since, decided] as const]) {
+    const { record } = mergeCopies('estimates', ...copies)
+    expect(record).toMatchObject({
+      estimatePayload: { triageTierLabel: 'Meier' },
+      customerSnapshot: { company: 'Meier' },
+    })
+  }
+})

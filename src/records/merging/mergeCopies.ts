@@ -89,7 +89,8 @@ function mix<Row extends StampedRow>(rules: RecordParts, a: Copy<Row>, b: Copy<R
     const [kept, lost] = fromB.has(part) ? [valueB, valueA] : [valueA, valueB]
     return [{ part, kept, lost }]
   })
-  const version = Math.max(recordVersionOf(a.row), recordVersionOf(b.row)) + 1
+  // Later than all that is in both, but no version under which the writer himself may save meanwhile.
+  const decidedAt = Math.max(recordVersionOf(a.row), recordVersionOf(b.row)) + 0.25
   const keptChange = (part: string) => changeOf((fromB.has(part) ? b : a).stamps.changes, part)
   const laterChange = (part: string) => {
     const [changeA, changeB] = [changeOf(a.stamps.changes, part), changeOf(b.stamps.changes, part)]
@@ -103,7 +104,7 @@ function mix<Row extends StampedRow>(rules: RecordParts, a: Copy<Row>, b: Copy<R
   const isDecided = (part: string) =>
     isEarlier(part) || (together.includes(part) && together.some(isEarlier))
   const stampOf = (part: string): [number, string] =>
-    isDecided(part) ? [version, keptChange(part)[1]] : laterChange(part)
+    isDecided(part) ? [decidedAt, keptChange(part)[1]] : laterChange(part)
   const stamped = [a.stamps.changes, b.stamps.changes].flatMap(Object.keys)
   const parts = new Set([...stamped, ...differences.keys()])
   const mixed = mixFields(rules, a.row, b.row, (part) => fromB.has(part)) as Row
