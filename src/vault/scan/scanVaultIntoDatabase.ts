@@ -43,8 +43,8 @@ const LAUNCHES_BETWEEN_WALKS = 10
 /** The history of the others may come later than their work. */
 const LOGS_EVERY_MS = 10 * 60_000
 
-/** Side tables hold the claims of years: large ones come with the next start. */
-const LARGE_TABLE_BYTES = 50_000
+/** Side tables hold the signed claims of years: large ones come with the next start. */
+const LARGE_TABLE_BYTES = 1_000_000
 
 /** Every device reads them; beyond this many the old ones go to the archive. */
 const MANY_MARKERS = 500
@@ -128,14 +128,26 @@ async function applyDeletions({ result, memory, markers, records, isFirstLook }:
   }
 }
 
-/** After the jobs and their deletions: rows that were deleted with a job come back with it. */
-async function scanSideTables({ result, news, markers }: Scan) {
-  const tables = news.listed.filter(
-    ({ relativePath, size }) =>
-      relativePath.startsWith(`${VAULT_TABLES_DIR}/`) &&
-      (result.isWhole || size < LARGE_TABLE_BYTES),
+/**
+ * After the jobs and their deletions: rows that were deleted with a job come back with it, also out of
+ * files that seem unchanged.
+ */
+async function scanSideTables({ request, result, news, markers }: Scan) {
+  const isJobNew = result.replacedSnapshots.some(
+    ({ kind, previous }) => kind === 'estimate' && !previous,
   )
-  const imported = await importSideTables(markers, tables)
+  const isStart = result.isWhole || request.isLaunch === true
+  const tables = (result.isWhole || isJobNew ? news.listed : news.changed).filter(
+    ({ relativePath }) => relativePath.startsWith(`${VAULT_TABLES_DIR}/`),
+  )
+  const due = tables.filter(({ size }) => isStart || size < LARGE_TABLE_BYTES)
+  const imported = await importSideTables(
+    markers,
+    due.map(({ relativePath }) => relativePath),
+  )
+  // What was not read now counts as news the next time.
+  const read = new Set(imported.read)
+  for (const { relativePath } of tables) if (!read.has(relativePath)) delete news.seen[relativePath]
   result.tableRowsImported = imported.tableRowsImported
   result.tableRowsByTable = imported.tableRowsByTable
   result.errorSamples.push(...imported.errorSamples)

@@ -339,6 +339,21 @@ test('a deleted job that comes back in another folder is there on all devices', 
   expect(await jobOf(b)).toMatchObject({ customerSnapshot: { company: 'Huber AG' } })
 })
 
+test('a job that was deleted while another folder was in use comes back with its claim', async () => {
+  await a.run(({ estimateRepo }) => estimateRepo.addAssignment({ id: 'claim', estimateId: 'job' }))
+  await a.write()
+  await b.scan()
+  b.chooseFolder(createMemoryVaultFs())
+  await b.run(({ estimateRepo }) => estimateRepo.remove('job'))
+  await b.write()
+  b.chooseFolder(fs)
+  await change(a, withPlate('ZH 2'))
+  await a.write()
+  await b.scan()
+  expect(await jobOf(b)).toBeDefined()
+  expect(await b.run(({ db }) => db.assignments.toCollection().primaryKeys())).toEqual(['claim'])
+})
+
 test('a job has one folder again after a device has written into the one before', async () => {
   await change(a, withCustomer('Huber AG'))
   await a.write()

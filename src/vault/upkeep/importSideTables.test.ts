@@ -3,7 +3,6 @@ import { beforeEach, expect, test, vi } from 'vitest'
 import { createMemoryVaultFs } from '../../host/testing/memoryVaultFs'
 import { writeVaultRelative } from '../../host/workFolder/vaultFiles'
 import type { VaultFs } from '../../host/workFolder/vaultFs'
-import { listVaultDirectory } from '../../host/workFolder/vaultListing'
 import { markerOf } from '../../records/merging/isDeleted'
 import { db } from '../../storage/database'
 import { estimateRepo } from '../../storage/repository/estimateRepo'
@@ -22,14 +21,13 @@ beforeEach(async () => {
   await fs.pickDirectory()
 })
 
-const write = (rows: unknown) =>
-  writeVaultRelative(
-    '_tables/assignments.json',
-    typeof rows === 'string' ? rows : JSON.stringify(rows),
-  )
+const PATH = '_tables/assignments.json'
 
-const run = async (markers: Parameters<typeof importSideTables>[0] = []) =>
-  importSideTables(markers, await listVaultDirectory('_tables'))
+const write = (rows: unknown) =>
+  writeVaultRelative(PATH, typeof rows === 'string' ? rows : JSON.stringify(rows))
+
+const run = (markers: Parameters<typeof importSideTables>[0] = []) =>
+  importSideTables(markers, [PATH])
 
 const own = async () => (await db.assignments.toArray()).map(({ id }) => id)
 const waiting = async () => (await listWaitingFiles('assignments')).map(({ id }) => id)
@@ -62,6 +60,7 @@ test('rows of others come in, and own ones that the file lacks are written there
     tableRowsByTable: { assignments: 1 },
     deleted: [],
     errorSamples: [],
+    read: [PATH],
   })
   expect(await own()).toEqual(['mine', 'theirs'])
   expect(await db.assignments.get('theirs')).toEqual(theirs)
@@ -81,7 +80,7 @@ test('where two devices had a claim signed, the folder gets the page of the one 
 test('half a file changes nothing, and the whole one is read', async () => {
   const row = await rowOfOther('a')
   await write(JSON.stringify([row]).slice(0, -9))
-  expect((await run()).tableRowsImported).toBe(0)
+  expect(await run()).toMatchObject({ tableRowsImported: 0, read: [] })
   await write([row])
   expect((await run()).tableRowsImported).toBe(1)
 })
@@ -107,20 +106,4 @@ test('what was deleted with a job comes back with it', async () => {
   await estimateRepo.save({ id: 'job' })
   await run([marker])
   expect(await own()).toEqual(['a'])
-})
-
-test('a file is read until no change of it can hide behind its listing', async () => {
-  vi.useFakeTimers({ toFake: ['Date'] })
-  const [a, b] = [await rowOfOther('a'), await rowOfOther('b')]
-  const listed = await (async () => {
-    await write([a])
-    return listVaultDirectory('_tables')
-  })()
-  await importSideTables([], listed)
-  await write([a, b])
-  expect((await importSideTables([], listed)).tableRowsImported).toBe(1)
-  vi.setSystemTime(Date.now() + 2000)
-  const read = vi.spyOn(fs, 'readVaultFile')
-  for (let scan = 0; scan < 3; scan += 1) await importSideTables([], listed)
-  expect(read).toHaveBeenCalledOnce()
 })

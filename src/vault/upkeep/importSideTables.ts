@@ -1,16 +1,13 @@
 import type { Table } from 'dexie'
 import { groupBy } from '../../engine/groupBy'
 import { isRecord } from '../../engine/values'
-import { getStoredDirectoryPath } from '../../host/workFolder/baseDirectory'
 import { readVaultJson } from '../../host/workFolder/vaultFiles'
-import type { VaultDirEntry } from '../../host/workFolder/vaultFs'
 import { vaultTablePath } from '../../host/workFolder/workFolderLayout'
 import { isDeleted } from '../../records/merging/isDeleted'
 import type { StampedRow } from '../../records/merging/mergeCopies'
 import { type SideTable, tablesWith } from '../../records/recordFacts'
 import type { Tombstone } from '../../records/types/tombstone'
 import { db } from '../../storage/database'
-import { getAppStorage, setAppStorage } from '../../storage/repository/appStorage'
 import { settleAssignmentFiles } from '../../storage/repository/assignments'
 import { isSameSave, takeOverCopy } from '../../storage/repository/takeOverCopy'
 import { errorText } from '../../utils/errorText'
@@ -22,20 +19,8 @@ export type TableImport = {
   /** What says that a row, which is gone here by now, was deleted on another device. */
   deleted: Tombstone[]
   errorSamples: string[]
-}
-
-/** How the file was listed when it was read, and since when. */
-type SeenFile = Pick<VaultDirEntry, 'mtimeMs' | 'size'> & { since: number; isSettled: boolean }
-
-/** A change of equal length within so much time can leave the listing of a file as it was. */
-const SETTLES_AFTER_MS = 2000
-
-/** Nothing when it is known what stands in it. */
-function lookAt({ mtimeMs, size }: VaultDirEntry, seen: SeenFile | null): SeenFile | undefined {
-  const isSame = seen?.mtimeMs === mtimeMs && seen.size === size
-  if (isSame && seen.isSettled) return undefined
-  const since = isSame ? seen.since : Date.now()
-  return { mtimeMs, size, since, isSettled: Date.now() - since >= SETTLES_AFTER_MS }
+  /** Paths of the files that were whole. */
+  read: string[]
 }
 
 const isRow = (row: unknown): row is StampedRow =>
@@ -43,13 +28,11 @@ const isRow = (row: unknown): row is StampedRow =>
 
 async function takeOverTable(
   name: SideTable,
-  listed: VaultDirEntry | undefined,
+  isRead: boolean,
   markers: ReadonlyMap<string, readonly Tombstone[]>,
 ) {
-  const key = `vaultTableSeen:${await getStoredDirectoryPath()}:${name}`
-  const seen = listed && lookAt(listed, (await getAppStorage(key)) as SeenFile | null)
   // Half a file is no list. It will be whole soon.
-  const content = seen && (await readVaultJson(vaultTablePath(name)))
+  const content = isRead && (await readVaultJson(vaultTablePath(name)))
   const file = Array.isArray(content)
     ? new Map(content.filter(isRow).map((row) => [row.id, row]))
     : undefined
@@ -68,25 +51,24 @@ async function takeOverTable(
     if (outcome === 'taken' && name === 'assignments' && record) await settleAssignmentFiles(record)
     if (outcome === 'deleted') deleted.push(...marked.slice(-1))
   }
-  if (file) await setAppStorage(key, seen)
-  return { imported, deleted }
+  return { imported, deleted, isWhole: file !== undefined }
 }
 
 /**
  * Brings the rows that hang on jobs together with those in the work folder, row by row, and lets go
- * what was deleted on other devices. Files that are not among the listed ones are not read. Comes
- * after the jobs, also after those that were deleted: what went with one comes back with it. Never
- * throws.
+ * what was deleted on other devices. Files that are not among the paths are not read. Comes after the
+ * jobs, also after those that were deleted: what went with one comes back with it. Never throws.
  */
 export async function importSideTables(
   markers: readonly Tombstone[],
-  files: readonly VaultDirEntry[],
+  paths: readonly string[],
 ): Promise<TableImport> {
   const result: TableImport = {
     tableRowsImported: 0,
     tableRowsByTable: {},
     deleted: [],
     errorSamples: [],
+    read: [],
   }
   const addSample = (path: string, failure: unknown) =>
     result.errorSamples.push(`${path}: ${errorText(failure)}`.slice(0, 160))
@@ -94,9 +76,10 @@ export async function importSideTables(
     const inForce = groupBy(await markersInForce(markers), ({ id }) => id)
     for (const name of tablesWith({ hasOwnFile: false })) {
       const path = vaultTablePath(name)
-      const listed = files.find(({ relativePath }) => relativePath === path)
+      const isRead = paths.includes(path)
       try {
-        const { imported, deleted } = await takeOverTable(name, listed, inForce)
+        const { imported, deleted, isWhole } = await takeOverTable(name, isRead, inForce)
+        if (isWhole) result.read.push(path)
         result.deleted.push(...deleted)
         result.tableRowsImported += imported
         if (imported > 0) result.tableRowsByTable[name] = imported
