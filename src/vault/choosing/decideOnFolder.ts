@@ -105,12 +105,15 @@ async function agreesToLack({ before }: FolderChoice) {
   })
 }
 
-const agreesToLink = () => {
+/** Linked by mistake, the records of two businesses are mixed for good. */
+const agreesToLink = (isExchanged: boolean) => {
   const texts = currentTexts()
   return showConfirm({
     title: texts.vaultExistingTitle,
-    message: texts.vaultExistingMessage,
-    variant: 'info',
+    message: [...(isExchanged ? [texts.folderExchanged] : []), texts.vaultExistingMessage].join(
+      '\n\n',
+    ),
+    variant: isExchanged ? 'warning' : 'info',
     confirmLabel: texts.vaultExistingConfirm,
     cancelLabel: texts.vaultExistingCancel,
   })
@@ -181,7 +184,7 @@ export async function decideOnFolder(choice: FolderChoice): Promise<FolderPlan |
     if (!isAnythingStored) {
       return choice.isWanted || (await agreesToAdopt(path)) ? 'use' : undefined
     }
-    if (!before) return (await agreesToLink()) ? 'fill' : undefined
+    if (!before) return (await agreesToLink(isExchanged)) ? 'fill' : undefined
     return (await agreesToDiscard(choice, counts)) ? 'discard' : undefined
   } catch (failure) {
     showAlert(`${currentTexts().peerPresenceUnreachable}\n\n${errorText(failure)}`)

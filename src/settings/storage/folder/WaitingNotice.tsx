@@ -23,7 +23,7 @@ export function WaitingNotice() {
       tone="warning"
       title={waiting > 0 ? writeCount(t, 'folderWaiting', waiting) : t.folderRests}
     >
-      <Reason key={`${isReached} ${change}`} />
+      <Reason key={`${isReached} ${failed > 0} ${change}`} hasFailed={failed > 0} />
     </Notice>
   )
 }
@@ -37,16 +37,18 @@ const REASONS = {
   readonly [Failure in Exclude<FolderFailure, FolderChange> | 'none']: TextKey
 }
 
-async function describeReason(t: TextTable) {
-  const reason = (await findFolderFailure()) ?? 'none'
+/** Nothing where the folder has just come back, and all that waits is on its way. */
+async function describeReason(t: TextTable, hasFailed: boolean) {
+  const reason = (await findFolderFailure()) ?? (hasFailed ? 'none' : undefined)
+  if (!reason) return undefined
   if (!isChange(reason)) return t[REASONS[reason]]
   const { what, hint } = await describeFolderChange(reason, t)
   return `${what}\n${hint}`
 }
 
 /** Asked afresh: since the last write it may have another one. */
-function Reason() {
+function Reason({ hasFailed }: { hasFailed: boolean }) {
   const { t } = useI18n()
-  const [reason] = useRead(() => describeReason(t))
+  const [reason] = useRead(() => describeReason(t, hasFailed))
   return reason && <span className="whitespace-pre-line">{reason}</span>
 }
