@@ -2,7 +2,6 @@ import { AlertDialog } from '@base-ui/react/alert-dialog'
 import type { LucideIcon } from 'lucide-react'
 import { type ReactNode, useRef } from 'react'
 import { cx } from '../ui/cx'
-import { useNotedDialog } from '../ui/isLayerOpen'
 import { useFocusReturn } from '../ui/useFocusReturn'
 import { useAndroidBackButton } from '../utils/useAndroidBackButton'
 
@@ -36,7 +35,6 @@ export function QuestionDialog({
   const popup = useRef<HTMLDivElement>(null)
   useAndroidBackButton(() => onEscape?.())
   useFocusReturn()
-  useNotedDialog()
   return (
     <AlertDialog.Root
       open

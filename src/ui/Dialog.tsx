@@ -8,7 +8,7 @@ import { cx } from './cx'
 import { DialogBusyContext } from './dialogBusy'
 import { focusFirst } from './focusFirst'
 import { IconButton } from './IconButton'
-import { isCovered, useNotedDialog } from './isLayerOpen'
+import { isCovered } from './isLayerOpen'
 import { Notice } from './Notice'
 import { focusUnreadable } from './unreadable'
 import { useFocusReturn } from './useFocusReturn'
@@ -54,7 +54,6 @@ export function Dialog({
   const { isSending, failure, send } = useSending(onSubmit, busy)
   const isBusy = busy || isSending
   useFocusReturn()
-  useNotedDialog()
   useAndroidBackButton(() => {
     if (!isBusy) onClose?.()
   })

@@ -1,24 +1,9 @@
-import { useLayoutEffect } from 'react'
-
 /** A short message is none, whatever it is called to screen readers. */
 const listDialogs = () => [...document.querySelectorAll('[role$=dialog]:not([data-toast])')]
 
-let rendered = 0
-
-function noteDialog() {
-  rendered += 1
-  return () => {
-    rendered -= 1
-  }
-}
-
-/** For each dialog: a slow computer brings it to the screen a moment after it was rendered. */
-export const useNotedDialog = () => useLayoutEffect(noteDialog, [])
-
 /** One that isn't on the screen yet. Its code is on its way, and may find that there is nothing to ask. */
 export const isDialogAwaited = () =>
-  listDialogs().length === 0 &&
-  (rendered > 0 || document.querySelector('[data-dialog-loading]') !== null)
+  !isDialogOpen() && document.querySelector('[data-dialog-loading]') !== null
 
 export const isDialogOpen = () => listDialogs().length > 0
 

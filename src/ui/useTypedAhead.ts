@@ -1,10 +1,8 @@
 import { useLayoutEffect } from 'react'
 import { idleMoment } from '../utils/idleMoment'
 
-/** What was typed since a part of the screen is on its way, for each of its fields. */
-let texts = ['']
-/** The keys that led from one field to the next. */
-let steps: string[] = []
+/** The letters that were typed since a part of the screen is on its way, and the keys between its fields. */
+let typed: string[] = []
 /** Parts that are on their way. */
 let awaited = 0
 let patience: ReturnType<typeof setTimeout> | undefined
@@ -20,20 +18,17 @@ function isLetter(event: KeyboardEvent) {
   return event.key.length === 1 && (!isCommand || event.getModifierState('AltGraph'))
 }
 
-const changeText = (change: (text: string) => string) => texts.push(change(texts.pop() ?? ''))
-
 function hear(event: KeyboardEvent) {
   const { key, shiftKey } = event
   if (document.activeElement?.matches('input, textarea')) return hand()
   if (isLetter(event)) {
-    changeText((text) => text + key)
+    typed.push(key)
   } else if (key === 'Backspace') {
-    changeText((text) => text.slice(0, -1))
+    if (typed.at(-1)?.length === 1) typed.pop()
   } else if (/^(Enter|Tab|Arrow.+)$/.test(key) && !shiftKey) {
     // Nobody has begun to type: it is for the button or list that has the focus.
-    if (texts.join('') === '') return
-    steps.push(key)
-    texts.push('')
+    if (typed.length === 0) return
+    typed.push(key)
   } else {
     // A command asks for something else, and whoever waits no longer goes on here.
     if (key.length === 1 || key === 'Escape') forget()
@@ -50,16 +45,16 @@ const findField = () =>
 function hand() {
   // A menu that closes led there, and not the part that the user waits for.
   if (awaited > 0 && !findField()) return
-  const [meant, between] = [texts, steps]
+  const keys = typed
   stop()
-  for (const [index, text] of meant.entries()) {
-    const step = between[index - 1]
-    if (step && !goOn(step)) return
+  for (const key of keys) {
+    const isStep = key.length > 1
+    if (isStep && !goOn(key)) return
     const field = findField()
     // Else the rest would go into another field than the one it was typed for.
     if (!field) return
-    if (!text) continue
-    field.setRangeText(text, field.selectionStart ?? 0, field.selectionEnd ?? 0, 'end')
+    if (isStep) continue
+    field.setRangeText(key, field.selectionStart ?? 0, field.selectionEnd ?? 0, 'end')
     field.dispatchEvent(new InputEvent('input', { bubbles: true }))
   }
 }
@@ -86,8 +81,7 @@ const handSoon = () => queueMicrotask(hand)
 
 /** Whoever presses elsewhere goes on there. */
 function forget() {
-  texts = ['']
-  steps = []
+  typed = []
 }
 
 function listen() {

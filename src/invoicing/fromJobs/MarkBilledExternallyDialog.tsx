@@ -6,6 +6,7 @@ import {
 } from '../../records/subWork/subJobMarks'
 import { Button } from '../../ui/Button'
 import { Dialog } from '../../ui/Dialog'
+import { NumberedTitle } from '../../ui/NumberedTitle'
 import { TextArea } from '../../ui/TextArea'
 import { externBilledTarget, markExternBilled } from './billedExternally'
 
@@ -27,17 +28,7 @@ function ReasonDialog({ id, reportNumber }: Props) {
   return (
     <Dialog
       size="sm"
-      title={
-        <>
-          {t.externBilledModalTitle}
-          {reportNumber && (
-            <>
-              {' — '}
-              <span className="whitespace-nowrap">{reportNumber}</span>
-            </>
-          )}
-        </>
-      }
+      title={<NumberedTitle number={reportNumber}>{t.externBilledModalTitle}</NumberedTitle>}
       onClose={externBilledTarget.close}
       closeOnBackdrop={isMissing}
       onSubmit={mark}
