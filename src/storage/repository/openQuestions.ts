@@ -50,14 +50,15 @@ const listStored = async (prefix = PREFIX) => {
 /**
  * Whether a change of another device decides between both values. Who had entered the one that gave way
  * knows them, and who confirms the one that stands changes nothing else. Anybody else may have met the
- * record when only that one was left in it.
+ * record when only that one was left in it. Between two versions the program has decided, not a person.
  */
 function isAnswer({ part, lost, lostChange }: OpenQuestion, { table, own, other, merged }: Merge) {
   if (lostChange && !hasSeenChange(readStamps(other).seen, lostChange)) return false
   const [before, now] = [own, merged].map((row) => readPart(table, row, part))
+  const [version, writer] = lastChange(other, part)
   return (
-    lostChange?.[1] === lastChange(other, part)[1] ||
-    sameContent(before, now) ||
+    lostChange?.[1] === writer ||
+    (Number.isInteger(version) && sameContent(before, now)) ||
     Object.entries(lost).every(([path, value]) => sameContent(now?.[path], value))
   )
 }

@@ -123,6 +123,10 @@ test.each([
   await takeOverCopy('estimates', 'job', later, [])
   const beside = changedElsewhere(later, 'status', { status: 'Erledigt' })
   await takeOverCopy('estimates', 'job', beside, [])
+  // A third device has brought copies together, and given the plate that stands a new stamp.
+  const joined = changedElsewhere(beside, 'status', { status: 'Neu' })
+  if (joined.stamps) joined.stamps.changes[PLATE] = [(beside.version ?? 0) + 0.25, 'hall']
+  await takeOverCopy('estimates', 'job', joined, [])
   expect(await readPlates()).toEqual(['ZH 12354', 'ZH 12345'])
   await takeOverCopy('estimates', 'job', changedElsewhere(await copyOf('job'), PLATE, answer), [])
   expect(await listOpenQuestions()).toEqual([])
