@@ -7,7 +7,8 @@ import type { Attached } from '../../state/openJob'
 /** Where the picture comes from: missing until that is known, empty when there is none. */
 export function usePhotoDisplayUrl(photo: Attached<PhotoRecord>) {
   const { file, relativePath, contentHash } = photo
-  const direct = file ? '' : getPhotoDisplaySource(photo)
+  const [lookedAt] = useState(Date.now)
+  const direct = file ? '' : getPhotoDisplaySource(photo, lookedAt)
   const [url, setUrl] = useState<string>()
   useEffect(() => {
     if (direct) return

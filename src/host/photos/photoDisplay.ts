@@ -23,10 +23,11 @@ export function buildVaultPhotoUrl(path: string | undefined) {
 
 /**
  * Empty for a photo that only `resolveVaultPhotoUrlAsync` can show. A web view that has shown an
- * address keeps its picture: without the hash a photo would turn back on screen after it was saved.
+ * address keeps its picture: without the hash a photo would turn back on screen after it was saved, and
+ * without the time one that another device has turned would never turn, where its file came late.
  */
-export function getPhotoDisplaySource(photo: PhotoRecord) {
-  const { compressedDataUrl, relativePath, contentHash } = photo
+export function getPhotoDisplaySource(photo: PhotoRecord, lookedAt: number) {
+  const { compressedDataUrl, relativePath, contentHash = '' } = photo
   const address = buildVaultPhotoUrl(relativePath)
-  return compressedDataUrl || (address && contentHash ? `${address}?v=${contentHash}` : address)
+  return compressedDataUrl || (address && `${address}?v=${contentHash}&at=${lookedAt}`)
 }

@@ -81,9 +81,8 @@ test('a document gets all photos in their order, and those without bytes are rep
 test('the desktop host shows photos by their address', () => {
   const photo = { id: 'a', relativePath: '2025/Garage #1/Fotos/50% ü.jpg' }
   const address = 'zelvano-photo://vault/2025/Garage%20%231/Fotos/50%25%20%C3%BC.jpg'
-  expect(getPhotoDisplaySource(photo)).toBe(address)
-  expect(getPhotoDisplaySource({ ...photo, contentHash: 'f0' })).toBe(`${address}?v=f0`)
-  expect(getPhotoDisplaySource({ ...photo, compressedDataUrl: 'data:' })).toBe('data:')
+  expect(getPhotoDisplaySource({ ...photo, contentHash: 'f0' }, 7)).toBe(`${address}?v=f0&at=7`)
+  expect(getPhotoDisplaySource({ ...photo, compressedDataUrl: 'data:' }, 7)).toBe('data:')
   expect(isPhotoFolderModeActive({}, '/work')).toBe(true)
   expect(isPhotoFolderModeActive({ photoStorage: 'dexie' }, '/work')).toBe(false)
   expect(isPhotoFolderModeActive({}, null)).toBe(false)
