@@ -20,7 +20,8 @@ export function leadTo(card: HTMLElement, label: string | undefined) {
   const field = findField(card, label)
   const isFar = field && top(field) - top(card) > innerHeight / 2
   const [shown, block] = isFar ? [field, 'center' as const] : [card, 'start' as const]
-  shown.scrollIntoView({ behavior: 'smooth', block })
+  // At once: a long way would end where the card was before those above it had read their contents.
+  shown.scrollIntoView({ block })
   // A finger's keyboard would cover what was looked for.
   if (!field || matchMedia('(pointer: coarse)').matches) return
   field.focus({ preventScroll: true })
