@@ -57,7 +57,8 @@ function compare<Table extends RecordTable>(
   if (savedAt > beganAt) return undefined
   const gap = { table, id: row.id, oldBy: 0 }
   const file = files.get(recordPathOf(table, row).normalize())
-  if (!file) return { ...gap, missing: 'record' }
+  // A computer that lost its power leaves empty files behind.
+  if (!file?.size) return { ...gap, missing: 'record' }
   const isPaperMissing = PAPERS[table](row).some((path) => !files.has(path.normalize()))
   // Not every server tells when a file was written.
   const oldBy = file.mtimeMs > 0 && savedAt > file.mtimeMs ? savedAt - file.mtimeMs : 0

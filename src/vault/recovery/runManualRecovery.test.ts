@@ -50,7 +50,9 @@ test('records and papers that somebody has deleted are written again, and nothin
   for (const relativePath of [record, ...reports]) await fs.removeVaultPath({ relativePath })
   expect(await runManualRecovery()).toMatchObject({ estimatesMirrored: 1, errors: 0 })
   expect(await listFiles()).toEqual(all)
-  expect(await runManualRecovery()).toMatchObject({ estimatesMirrored: 0, invoicesMirrored: 0 })
+  expect(await runManualRecovery()).toMatchObject({ estimatesMirrored: 0, unchecked: 0 })
+  await fs.writeVaultFile({ relativePath: record, content: '', encoding: 'text' })
+  expect(await runManualRecovery()).toMatchObject({ estimatesMirrored: 0, unchecked: 1 })
 })
 
 test('a drive that is switched off looks empty, and gets nothing', async () => {
