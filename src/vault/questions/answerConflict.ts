@@ -51,18 +51,20 @@ class AnsweredError extends Error {}
 
 /**
  * An ordinary save of what was in question, on the record as it stands by now. Who confirms the value
- * that stands has decided too, and no other device asks again.
+ * that stands has decided too, and no other device asks again. False where somebody has entered another
+ * value meanwhile: that one stays.
  */
 export async function answerConflict(conflict: VaultConflict, chosen: ChosenValue) {
   const { table, id, defaultChoice, label, number } = conflict
   // Other changes of the record may have come in while the user thought about it.
   const waiting = await Promise.all(conflict.questions.map(readOpenQuestion))
   const questions = waiting.filter((question) => question !== undefined)
-  if (questions.length < waiting.length) return
+  if (questions.length < waiting.length) return false
   const t = currentTexts()
   const isConfirmed = chosen === defaultChoice
   const [kept, lost] =
     chosen === 'own' ? [conflict.own, conflict.other] : [conflict.other, conflict.own]
+  let isDecided = true
   const isOfJob = !questions.some(isAboutAttached)
   const lay = (row: StampedRow) =>
     table === 'estimates'
@@ -87,6 +89,8 @@ export async function answerConflict(conflict: VaultConflict, chosen: ChosenValu
     if (!isOfJob && !isConfirmed) for (const question of questions) await changeLook(question)
   } catch (failure) {
     if (!(failure instanceof AnsweredError)) throw failure
+    isDecided = false
   }
   for (const question of questions) await closeQuestion(question)
+  return isDecided
 }

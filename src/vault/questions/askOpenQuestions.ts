@@ -35,19 +35,23 @@ async function listConflicts() {
 }
 
 async function applyChoices(conflicts: readonly VaultConflict[], choices: ConflictChoices) {
+  const t = currentTexts()
   let [done, failed] = [0, 0]
   for (const conflict of conflicts) {
     const chosen = choices[conflict.key]
     if (!chosen) continue
     try {
-      await answerConflict(conflict, chosen)
-      done += 1
+      if (await answerConflict(conflict, chosen)) done += 1
+      else {
+        const text = conflict.table === 'invoices' ? t.invoiceChangedSince : t.jobChangedSince
+        showToast({ text: `${conflict.number}: ${text}`, tone: 'warning' })
+      }
     } catch (failure) {
       console.error('[vaultScan] conflict resolution failed for', conflict.key, failure)
       failed += 1
     }
   }
-  const t = currentTexts()
+  if (done + failed === 0) return
   showToast({
     text: fillPlaceholders(t.vaultConflictAppliedToast, {
       count: done,

@@ -126,7 +126,8 @@ test('what was saved after the question had come up is not written over by its a
   await clash({ notiz: 'Büro' }, { notiz: 'Halle' })
   const [conflict] = await ask()
   await estimateRepo.change('job', (job) => withEntries(job, { notiz: 'Neu' }))
-  if (conflict) await answerConflict(conflict, conflict.defaultChoice === 'own' ? 'other' : 'own')
+  const lost = conflict?.defaultChoice === 'own' ? 'other' : 'own'
+  expect(conflict && (await answerConflict(conflict, lost))).toBe(false)
   expect((await copyOf('job')).estimatePayload?.notiz).toBe('Neu')
 })
 
