@@ -7,6 +7,7 @@ import { takeOverCopy } from '../../storage/repository/takeOverCopy'
 import { currentTexts, writeForAll } from '../../storage/stores/currentTexts'
 import { fillPlaceholders } from '../../utils/fillPlaceholders'
 import { followTakenCopies } from '../scan/followTakenCopies'
+import { noteMetCopy } from '../scan/metCopies'
 import { settingsRegion } from './settingsRegion'
 
 /**
@@ -19,6 +20,7 @@ export async function takeOverOtherInvoice(invoice: InvoiceRecord) {
   const markers = await (await workFolderMirror()).readTombstones()
   const taken = await takeOverCopy('invoices', id, invoice, markers)
   if (taken.outcome !== 'taken') return
+  noteMetCopy({ table: 'invoices', taken, file: invoice })
   await followTakenCopies([{ table: 'invoices', taken, file: invoice }], markers)
   void auditService.logActivity({
     entityType: 'invoice',

@@ -7,6 +7,7 @@ import { type RecordCopy, takeOverCopy } from '../../storage/repository/takeOver
 import { followMovedFolder } from '../../storage/repository/updateJobFolder'
 import { takeOverWrittenFiles } from '../../storage/repository/writtenFiles'
 import { followTakenCopies } from '../scan/followTakenCopies'
+import { noteMetCopy } from '../scan/metCopies'
 import { readMarkers } from '../upkeep/readMarkers'
 import { noteFoundRecord, noteWrittenRecord } from './changesFile'
 import { contentHash64, findKnownHash, rememberContent } from './contentHashes'
@@ -65,6 +66,7 @@ async function tryToWrite<Table extends RecordTable>(
   if (!stored) return 'skipped'
   const file: FiledCopy | undefined = copy?.record
   if (taken?.outcome === 'taken') {
+    noteMetCopy({ table, taken, file })
     await followTakenCopies([{ table, taken, file }], await readMarkers([]))
   }
   // What lies there in print is known to the device that printed last.

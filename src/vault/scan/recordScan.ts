@@ -16,6 +16,7 @@ import { readRecordFile } from '../records/readRecordFile'
 import type { RecordTable } from '../records/recordKinds'
 import { MOST_COPIES, numberedPath } from '../records/recordPlace'
 import { type FollowedCopy, followTakenCopies, isMixed, listNeighbours } from './followTakenCopies'
+import { takeMetCopies } from './metCopies'
 import { pathOfRow } from './readOwnFile'
 import type { RecordPath } from './recordPaths'
 import type { ScanMemory, WaitingRecord } from './scanMemory'
@@ -130,28 +131,15 @@ export function createRecordScan(
     return row !== undefined && recordVersionOf(row) >= version
   }
 
-  /** What became of a record that is here. */
-  function note(copy: FollowedCopy) {
-    const { table, taken, file } = copy
-    const { before, record, conflicts, outcome } = taken
-    if (taken.isFileBehind) result.localWinnersReMirrored += 1
-    if (outcome === 'unchanged') {
-      result.recordsKeptLocal += 1
-      return
-    }
-    if (outcome === 'deleted' || !record) {
-      result.tombstonesApplied += 1
-      followed.push(copy)
-      return
-    }
+  /** Counts what is different here since a copy came. */
+  function tell({ table, taken, file }: FollowedCopy) {
+    const { before, record, conflicts } = taken
+    if (!record) return
     const { marker: kind } = RECORD_FACTS[table as RecordTable]
     const { id } = record
     result[COUNTED[table as RecordTable]] += 1
-    // A first look at a folder brings thousands of them: nothing of theirs is kept in memory.
-    if (before) followed.push(copy)
-    else neighbours.push(...listNeighbours(table, taken))
     if (before) result.conflictsAutoResolved += 1
-    const wasConflict = isMixed(copy)
+    const wasConflict = isMixed({ table, taken, file })
     // What the user is asked about hasn't been merged by itself.
     if (wasConflict && conflicts.length === 0) result.conflictsMerged += 1
     result.conflicts.push(...conflicts.map((conflict) => ({ ...conflict, kind, id })))
@@ -163,6 +151,27 @@ export function createRecordScan(
       wasConflict,
       fromDeviceId: file?.lastEditedByDeviceId,
     } as ScannedRecordSnapshot)
+  }
+  for (const copy of takeMetCopies()) tell(copy)
+
+  /** What became of a record that is here. */
+  function note(copy: FollowedCopy) {
+    const { table, taken } = copy
+    const { before, record, outcome } = taken
+    if (taken.isFileBehind) result.localWinnersReMirrored += 1
+    if (outcome === 'unchanged') {
+      result.recordsKeptLocal += 1
+      return
+    }
+    if (outcome === 'deleted' || !record) {
+      result.tombstonesApplied += 1
+      followed.push(copy)
+      return
+    }
+    tell(copy)
+    // A first look at a folder brings thousands of them: nothing of theirs is kept in memory.
+    if (before) followed.push(copy)
+    else neighbours.push(...listNeighbours(table, taken))
   }
 
   async function tryToRead(source: RecordSource): Promise<RecordCopy | undefined> {

@@ -90,6 +90,20 @@ test('different fields of one job, changed on two devices, are both in it', asyn
   }
 })
 
+test('what another device has changed is told also where it was merged while this one wrote', async () => {
+  await change(a, (job) => ({ ...job, status: 'Erledigt' }))
+  await a.write()
+  await change(b, withPlate('ZH 2'))
+  await b.write()
+  expect(await b.scan()).toMatchObject({
+    conflictsMerged: 1,
+    replacedSnapshots: [
+      { id: 'job', previous: { status: 'Neu' }, taken: { status: 'Erledigt' }, wasConflict: true },
+    ],
+  })
+  expect((await b.scan()).replacedSnapshots).toEqual([])
+})
+
 test('of two licence plates one stands on both devices, and somebody is asked', async () => {
   await change(a, withPlate('ZH 12345'))
   await change(b, withPlate('ZH 12354'))
