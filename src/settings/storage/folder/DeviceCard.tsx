@@ -20,8 +20,12 @@ export function DeviceCard() {
   const [name, setName] = useState(getDeviceName)
   return (
     <div className="space-y-4">
-      <p className="text-ink-soft text-sm">{t.deviceSectionDescription}</p>
-      {hasHostFileSystem() && <PrimaryDeviceSection />}
+      {hasHostFileSystem() && (
+        <>
+          <p className="text-ink-soft text-sm">{t.deviceSectionDescription}</p>
+          <PrimaryDeviceSection />
+        </>
+      )}
       <div className="grid gap-4 sm:grid-cols-2">
         <DeviceName onRename={setName} />
         <DeviceId />
