@@ -28,7 +28,11 @@ function ReasonDialog({ id, reportNumber }: Props) {
   return (
     <Dialog
       size="sm"
-      title={<NumberedTitle number={reportNumber}>{t.externBilledModalTitle}</NumberedTitle>}
+      title={
+        <NumberedTitle number={reportNumber && `— ${reportNumber}`}>
+          {t.externBilledModalTitle}
+        </NumberedTitle>
+      }
       onClose={externBilledTarget.close}
       closeOnBackdrop={isMissing}
       onSubmit={mark}
