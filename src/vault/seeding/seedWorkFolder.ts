@@ -1,6 +1,7 @@
 import { noteAllWaitingFiles } from '../../storage/repository/waitingFiles'
 import { noteLogsToFill } from '../logs/fillLogs'
 import { mirrorSharedFiles } from '../shared/mirrorSharedFiles'
+import { tellCancelledElsewhere } from '../upkeep/readMarkers'
 
 /**
  * Lets the folder get whatever it lacks of this device. Nothing is written over here: each record
@@ -10,6 +11,7 @@ import { mirrorSharedFiles } from '../shared/mirrorSharedFiles'
 export async function seedWorkFolder() {
   // Also when this window ends before the records are there.
   await noteLogsToFill()
+  await tellCancelledElsewhere()
   const { estimates = 0, invoices = 0 } = await noteAllWaitingFiles()
   const isShared = await mirrorSharedFiles()
   return { estimates, invoices, isShared }

@@ -4,9 +4,12 @@ import { createMemoryVaultFs } from '../../host/testing/memoryVaultFs'
 import { appendVaultRelative, writeVaultRelative } from '../../host/workFolder/vaultFiles'
 import type { VaultFs } from '../../host/workFolder/vaultFs'
 import { listVaultDirectory } from '../../host/workFolder/vaultListing'
+import { settleCopies } from '../../records/merging/settleCopies'
+import type { InvoiceRecord } from '../../records/types/invoice'
+import type { RecordStamps } from '../../records/types/stamp'
 import { db } from '../../storage/database'
 import { freshDatabaseForEachTest } from '../../storage/repository/testDatabase'
-import { readMarkers, rememberMarkers } from './readMarkers'
+import { readMarkers, rememberMarkers, tellCancelledElsewhere } from './readMarkers'
 
 let fs: VaultFs
 vi.mock('../../host/workFolder/vaultAdapter', () => ({ getVaultAdapter: () => fs }))
@@ -80,4 +83,26 @@ test('what this device has deleted is written again when it is lost before anybo
   await writeVaultRelative(LOG, marker('other'))
   await idsRead()
   expect(await idsWaiting()).toContain('own')
+})
+
+test('what was cancelled and deleted in another folder is no open bill in this one', async () => {
+  await fs.setStoredPath({ path: 'elsewhere' })
+  const invoiceStatus = 'Storniert'
+  const seen = { office: 2 }
+  const deleted = { type: 'invoice', deletedAt: '2026', version: 2, seen } as const
+  await rememberMarkers([
+    { ...deleted, id: 'cancelled', cancelled: { invoiceStatus, cancelledAt: '2025' } },
+    { ...deleted, id: 'never sent' },
+  ])
+  await fs.setStoredPath({ path: 'at home' })
+  await tellCancelledElsewhere()
+  // Chosen once more, it is told nothing new.
+  await tellCancelledElsewhere()
+  const markers = await readMarkers([])
+  expect(markers.map(({ id }) => id)).toEqual(['cancelled'])
+  const stamps = { version: 1, seen: { office: 1 }, changes: { '': [1, 'office'] } } as RecordStamps
+  const bill: InvoiceRecord = { id: 'cancelled', version: 1, stamps, invoiceStatus: 'Bezahlt' }
+  expect(settleCopies('invoices', undefined, bill, markers)?.record).toMatchObject({
+    invoiceStatus,
+  })
 })

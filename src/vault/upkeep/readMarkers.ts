@@ -57,7 +57,9 @@ async function writeLostAgain(known: readonly Tombstone[]) {
   await addAuditOutbox(...lost.map((event) => ({ kind: 'tombstone', event }) as const))
 }
 
-const findKey = async () => `vaultMarkers:${await getStoredDirectoryPath()}`
+const PREFIX = 'vaultMarkers:'
+
+const findKey = async () => PREFIX + (await getStoredDirectoryPath())
 
 const toKnown = (stored: unknown): KnownMarkers =>
   isKnownMarkers(stored) ? stored : { files: {}, markers: [] }
@@ -112,4 +114,23 @@ export async function readMarkers(files: readonly VaultDirEntry[]): Promise<Tomb
   const isChanged = Object.keys(added.files).some((path) => added.files[path] !== known.files[path])
   if (isChanged) await changeKnown(key, () => added.files, markers)
   return [...markers, ...(await listWaitingMarkers())]
+}
+
+/**
+ * An invoice that was cancelled and deleted in another work folder still stands in this one, as an open
+ * bill. It stays, but as a cancelled one.
+ */
+export async function tellCancelledElsewhere() {
+  const key = await findKey()
+  const stored = await db.appStorage.where('key').startsWith(PREFIX).toArray()
+  const here = toKnown(stored.find((row) => row.key === key)?.value).markers
+  const known = new Set([...here, ...(await listWaitingMarkers())].map(keyOf))
+  const elsewhere = stored.flatMap(({ value }) => toKnown(value).markers)
+  const told = elsewhere.flatMap((marker) => {
+    const { cancelled, deletedAt } = marker
+    // By its time it is told from a deletion in this folder.
+    return cancelled ? { ...marker, deletedAt: cancelled.cancelledAt ?? deletedAt, seen: {} } : []
+  })
+  const news = union(told).filter((marker) => !known.has(keyOf(marker)))
+  await addAuditOutbox(...news.map((event) => ({ kind: 'tombstone', event }) as const))
 }
