@@ -9,7 +9,12 @@ import type { InvoiceRecord } from '../../records/types/invoice'
 import type { RecordStamps } from '../../records/types/stamp'
 import { db } from '../../storage/database'
 import { freshDatabaseForEachTest } from '../../storage/repository/testDatabase'
-import { readMarkers, rememberMarkers, tellCancelledElsewhere } from './readMarkers'
+import {
+  readLateMarkers,
+  readMarkers,
+  rememberMarkers,
+  tellCancelledElsewhere,
+} from './readMarkers'
 
 let fs: VaultFs
 vi.mock('../../host/workFolder/vaultAdapter', () => ({ getVaultAdapter: () => fs }))
@@ -85,7 +90,7 @@ test('what this device has deleted is written again when it is lost before anybo
   expect(await idsWaiting()).toContain('own')
 })
 
-test('what was cancelled and deleted in another folder is no open bill in this one', async () => {
+test('what was deleted in another folder stays in this one, but is no open bill if it was cancelled', async () => {
   await fs.setStoredPath({ path: 'elsewhere' })
   const invoiceStatus = 'Storniert'
   const seen = { office: 2 }
@@ -94,7 +99,9 @@ test('what was cancelled and deleted in another folder is no open bill in this o
     { ...deleted, id: 'cancelled', cancelled: { invoiceStatus, cancelledAt: '2025' } },
     { ...deleted, id: 'never sent' },
   ])
+  expect(await readLateMarkers('never sent')).toHaveLength(1)
   await fs.setStoredPath({ path: 'at home' })
+  expect(await readLateMarkers('never sent')).toEqual([])
   await tellCancelledElsewhere()
   // Chosen once more, it is told nothing new.
   await tellCancelledElsewhere()

@@ -80,8 +80,8 @@ const changeKnown = (
     await db.appStorage.put({ key, value })
   })
 
-/** By this window. */
-const told: Tombstone[] = []
+/** By this window, and in which folder: what was deleted in one of them stays in the others. */
+const told: { key: string; marker: Tombstone }[] = []
 
 /** For another database in the same window. */
 export const forgetToldMarkers = () => void told.splice(0)
@@ -91,14 +91,18 @@ export const forgetToldMarkers = () => void told.splice(0)
  * has read it: then it is written again.
  */
 export async function rememberMarkers(markers: readonly Tombstone[]) {
-  told.push(...markers)
-  await changeKnown(await findKey(), (files) => files, markers)
+  const key = await findKey()
+  told.push(...markers.map((marker) => ({ key, marker })))
+  await changeKnown(key, (files) => files, markers)
 }
 
 /** Of a record that somebody has deleted here since all deletions were read. */
 export async function readLateMarkers(id: string) {
-  const waiting = await listWaitingMarkers()
-  return [...waiting, ...told].filter((marker) => marker.id === id)
+  const waiting = (await listWaitingMarkers()).filter((marker) => marker.id === id)
+  const late = told.filter(({ marker }) => marker.id === id)
+  if (late.length === 0) return waiting
+  const folder = await findKey()
+  return [...waiting, ...late.flatMap(({ key, marker }) => (key === folder ? marker : []))]
 }
 
 /**
