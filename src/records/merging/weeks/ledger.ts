@@ -63,8 +63,8 @@ export function createLedger() {
       faults.add('a deleted photo is back')
     }
     const isLinked = bills.some(({ id }) => id === job.invoiceId)
-    const isNamed = job.invoiceId && !lostIds.has(job.invoiceId)
-    if (bills.length > 0 ? !isLinked : isNamed) faults.add('a job hides its invoice')
+    const isAwaited = lostIds.has(job.invoiceId ?? '')
+    if (!isAwaited && (bills.length > 0 ? !isLinked : job.invoiceId)) faults.add('a job hides its invoice')
   }
 
   /** What came in on all devices, less what was taken back. */
