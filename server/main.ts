@@ -10,6 +10,7 @@ import { openCompanies, slugOfFolder } from './companies/companies'
 import { createCompany, programArguments } from './companies/companiesPart'
 import { tellStarter } from './companies/startHost'
 import { dataFolder } from './dataFolder'
+import { followHostConsole } from './desktop/hostLog'
 import { startDesktop } from './desktop/startDesktop'
 import { createUpdater, findStarter, type Updater } from './desktop/updaterPart'
 import { onLeave } from './leaveSignals'
@@ -72,11 +73,11 @@ async function findProfileFolder({ company, headless, 'new-company': name }: Opt
 
 async function runDesktop(
   executablePath: string,
+  profileFolder: string,
   options: Options,
   files: string[],
   updater: Updater | undefined,
 ): Promise<void> {
-  const profileFolder = await findProfileFolder(options)
   const desktop = await startDesktop({
     executablePath,
     mainFile: starter,
@@ -96,7 +97,9 @@ async function runDesktop(
   const isReplaced = await updater?.startNext(
     programArguments(slugOfFolder(profileFolder), options.headless),
   )
-  if (startsOver || isReplaced === false) await runDesktop(executablePath, options, [], updater)
+  if (startsOver || isReplaced === false) {
+    await runDesktop(executablePath, profileFolder, options, [], updater)
+  }
 }
 
 /** Data belong to the address of the page: whoever changes from one to the other misses his jobs. */
@@ -120,7 +123,9 @@ async function main() {
   try {
     const feed = feedAddress('latest-desktop.json')
     const updater = createUpdater({ version, mainFile, feed, publicKey: SIGNATURE_PUBLIC_KEY })
-    await runDesktop(chromium, options, files, updater)
+    const profileFolder = await findProfileFolder(options)
+    followHostConsole(join(profileFolder, 'host.log'))
+    await runDesktop(chromium, profileFolder, options, files, updater)
     process.exit()
   } catch (error) {
     const [reason] = errorText(error).split('\n')

@@ -24,13 +24,13 @@ test('warnings, errors and what nobody caught reach the host once, without mail 
   for (const method of ['warn', 'error'] as const) vi.spyOn(console, method).mockReturnValue()
   followConsole()
   console.warn('[vault]', 'no answer for anna.muster@garage-hofer.ch')
-  console.error('broken', 7)
+  console.error('broken', 7, 'https://cloud.example.com/files/eva%40example.com/Garage')
   logWarn('[photos]', 'missing')
   listeners.get('unhandledrejection')?.({ reason: 'why' })
   const line = (level: string, prefix: string, message: string) => [{ level, prefix, message }]
   expect(append.mock.calls).toEqual([
     line('WARN', '[vault]', 'no answer for …@…'),
-    line('ERROR', '[console]', 'broken 7'),
+    line('ERROR', '[console]', 'broken 7 https://cloud.example.com/files/…@…/Garage'),
     line('WARN', '[photos]', 'missing'),
     line('ERROR', '[uncaught]', 'why'),
   ])

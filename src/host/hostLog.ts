@@ -23,10 +23,11 @@ const getHostLoggingBridge = () => getHostBridge()?.logging
 
 export const isHostLoggingAvailable = () => getHostLoggingBridge() !== undefined
 
-const MAIL_ADDRESS = /[^\s@<>"'(),;:]+@[^\s@<>"'(),;:]+\.\p{L}{2,}/gu
+/** Also within the address of a server, where some name the folder after the user. */
+const MAIL_ADDRESS = /[^\s@<>"'(),;:/]+(?:@|%40)[^\s@<>"'(),;:/]+\.\p{L}{2,}/gu
 
 /** The log goes to the support, which needs to know no customer. */
-const maskAddresses = (text: string) => text.replace(MAIL_ADDRESS, '…@…')
+export const maskAddresses = (text: string) => text.replace(MAIL_ADDRESS, '…@…')
 
 async function appendToHostLog(level: Level, prefix: string, values: unknown[]) {
   const host = getHostLoggingBridge()
