@@ -64,7 +64,8 @@ export function createLedger() {
     }
     const isLinked = bills.some(({ id }) => id === job.invoiceId)
     const isAwaited = lostIds.has(job.invoiceId ?? '')
-    if (!isAwaited && (bills.length > 0 ? !isLinked : job.invoiceId)) faults.add('a job hides its invoice')
+    if (!isAwaited && (bills.length > 0 ? !isLinked : job.invoiceId))
+      faults.add('a job hides its invoice')
   }
 
   /** What came in on all devices, less what was taken back. */
