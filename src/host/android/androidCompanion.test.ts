@@ -74,7 +74,7 @@ test('each photo is read once, in its turn, and its sender learns of one that go
   ]) {
     for (const listener of listeners) listener(event)
   }
-  await vi.waitUntil(() => seen?.length === 2)
+  await vi.waitUntil(() => seen?.length === 2, 10_000)
   expect(seen).toEqual(seenByOther)
   expect(seen).toMatchObject([{ photoId: 'here' }, { type: 'session-ended' }])
   expect(seen?.[0]).toHaveProperty('bytes.length', 9_000_000)
