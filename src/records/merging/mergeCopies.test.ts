@@ -1,6 +1,7 @@
 import { expect, test } from 'vitest'
 import type { EstimateRecord } from '../types/estimate'
 import type { InvoiceRecord } from '../types/invoice'
+import type { PartChange } from '../types/stamp'
 import { findChangedParts } from './fieldRules'
 import { mergeCopies } from './mergeCopies'
 import { RECORD_PARTS } from './recordParts'
@@ -126,4 +127,37 @@ test('what was decided while copies were merged gives way to what its writer sav
       customerSnapshot: { company: 'Meier' },
     })
   }
+})
+
+test('what was decided while copies were merged is known to whoever goes on with the merged record', () => {
+  const parts = ['entries', 'customer']
+  const save = (row: EstimateRecord, writer: string, changed: string[], entered: string) => {
+    const { seen = {}, changes = {} } = row.stamps ?? {}
+    const version = (row.version ?? 0) + 1
+    return {
+      ...row,
+      ...(changed === parts && { estimatePayload: { triageTierLabel: entered } }),
+      ...(changed.includes('customer') && { customerSnapshot: { id: 1, company: entered } }),
+      version,
+      stamps: {
+        version,
+        seen: { ...seen, [writer]: version },
+        changes: {
+          ...changes,
+          ...Object.fromEntries(changed.map((part) => [part, [version, writer] as PartChange])),
+        },
+      },
+    }
+  }
+  const start = save({ id: 'job' }, 'first', [''], '')
+  const early = save(start, 'office', parts, 'office')
+  // Later than all that the hall has entered, but the customer goes with the entries.
+  const office = save(save(early, 'office', [], ''), 'office', ['customer'], 'Meier')
+  const hall = save(save(start, 'hall', [], ''), 'hall', parts, 'hall')
+  const { record: merged, conflicts } = mergeCopies('estimates', office, hall)
+  expect(merged.customerSnapshot?.company).toBe('hall')
+  expect(conflicts).toHaveLength(2)
+  const answered = save(merged, 'phone', parts, 'answer')
+  const beside = save(merged, 'office', ['status'], '')
+  expect(mergeCopies('estimates', answered, beside).conflicts).toEqual([])
 })

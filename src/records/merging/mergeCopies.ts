@@ -1,10 +1,18 @@
 import { ascending } from '../../utils/ascending'
 import { canonicalJson } from '../../utils/json'
 import { compareRecordVersions, recordVersionOf } from '../recordVersions'
-import type { RecordStamp, RecordStamps } from '../types/stamp'
+import type { PartChange, RecordStamp, RecordStamps } from '../types/stamp'
 import { mixFields, sameContent, walkParts } from './fieldRules'
 import { RECORD_PARTS, type RecordParts, type StampedTable } from './recordParts'
-import { changeOf, hasSeen, hasSeenChange, hasStamps, readStamps, stampJoined } from './stamps'
+import {
+  changeOf,
+  enteredAt,
+  hasSeen,
+  hasSeenChange,
+  hasStamps,
+  readStamps,
+  stampJoined,
+} from './stamps'
 
 /** What one copy holds of a part, by the paths of its fields. */
 export type PartValue = { [path: string]: unknown }
@@ -36,7 +44,7 @@ function listDifferences(rules: RecordParts, a: unknown, b: unknown): PartValues
   return values
 }
 
-const compareChanges = ([version, writer]: [number, string], other: [number, string]) =>
+const compareChanges = ([version, writer]: PartChange, other: PartChange) =>
   ascending(version, other[0]) || ascending(writer, other[1])
 
 /** What was sent or signed stands, whoever changed his own copy later. */
@@ -103,8 +111,11 @@ function mix<Row extends StampedRow>(rules: RecordParts, a: Copy<Row>, b: Copy<R
   // must what was decided together with it.
   const isDecided = (part: string) =>
     isEarlier(part) || (together.includes(part) && together.some(isEarlier))
-  const stampOf = (part: string): [number, string] =>
-    isDecided(part) ? [decidedAt, keptChange(part)[1]] : laterChange(part)
+  function stampOf(part: string): PartChange {
+    if (!isDecided(part)) return laterChange(part)
+    const kept = keptChange(part)
+    return [decidedAt, kept[1], enteredAt(kept)]
+  }
   const stamped = [a.stamps.changes, b.stamps.changes].flatMap(Object.keys)
   const parts = new Set([...stamped, ...differences.keys()])
   const mixed = mixFields(rules, a.row, b.row, (part) => fromB.has(part)) as Row

@@ -1,6 +1,6 @@
 import { isFiniteNumber, isRecord } from '../../engine/values'
 import { recordVersionOf } from '../recordVersions'
-import type { RecordStamp, RecordStamps } from '../types/stamp'
+import type { PartChange, RecordStamp, RecordStamps } from '../types/stamp'
 
 type Stamped = { version?: number; stamps?: unknown }
 
@@ -13,7 +13,7 @@ const UNKNOWN_WRITER = ''
 /** Stands for all parts without a line of their own. */
 export const ALL_PARTS = ''
 
-const isChange = (value: unknown): value is [number, string] =>
+const isChange = (value: unknown): value is PartChange =>
   Array.isArray(value) && isFiniteNumber(value[0]) && typeof value[1] === 'string'
 
 const isStamps = (value: unknown): value is RecordStamps =>
@@ -52,7 +52,7 @@ export function readStamps(record: Stamped): RecordStamps {
   }
 }
 
-export const changeOf = (changes: RecordStamps['changes'], part: string): [number, string] =>
+export const changeOf = (changes: RecordStamps['changes'], part: string): PartChange =>
   changes[part] ?? changes[ALL_PARTS] ?? [0, UNKNOWN_WRITER]
 
 type Save = {
@@ -68,9 +68,9 @@ type Save = {
  * A change of the program stands before the value that it replaced, and behind all that anybody enters:
  * half a version after the last change, by the same writer.
  */
-function followChange(changes: RecordStamps['changes'], part: string): [number, string] {
-  const [version, writer] = changeOf(changes, part)
-  return [Math.floor(version) + 0.5, writer]
+function followChange(changes: RecordStamps['changes'], part: string): PartChange {
+  const [version, writer, ...entered] = changeOf(changes, part)
+  return [Math.floor(version) + 0.5, writer, ...entered]
 }
 
 export function stampSave({ stored, changed, version, writer, isAutomatic }: Save): RecordStamps {
@@ -93,9 +93,12 @@ export function stampSave({ stored, changed, version, writer, isAutomatic }: Sav
   }
 }
 
-/** Whether somebody knew of a change; what the program made of it later counts as known. */
-export const hasSeenChange = (seen: RecordStamps['seen'], [version, writer]: [number, string]) =>
-  (seen[writer] ?? -1) >= Math.floor(version)
+/** Under which version the writer entered the value; what the program made of it later counts as that. */
+export const enteredAt = ([version, , entered = Math.floor(version)]: PartChange) => entered
+
+/** Whether somebody knew of a change. */
+export const hasSeenChange = (seen: RecordStamps['seen'], change: PartChange) =>
+  (seen[change[1]] ?? -1) >= enteredAt(change)
 
 /**
  * Under which name a window goes on saving a record. An older copy may have come back after a deletion:

@@ -1,14 +1,20 @@
 /** Customers, insurers, subcontractors and principals carry number ids in older and demo rows. */
 export type PartyId = string | number
 
+/**
+ * Version and writer. Where merging had to decide, a value stands with a later version than the one under
+ * which it was entered: that one comes last.
+ */
+export type PartChange = [version: number, writer: string, enteredAt?: number]
+
 /** By which two copies of a record become one: who changed what, and who has seen it. */
 export type RecordStamps = {
   /** That of the record when they were written. */
   version: number
   /** Of each writer the newest version that is in this copy. */
   seen: { [writer: string]: number }
-  /** Version and writer of the last change; the empty name stands for all parts without a line. */
-  changes: { [part: string]: [version: number, writer: string] }
+  /** The last change; the empty name stands for all parts without a line. */
+  changes: { [part: string]: PartChange }
   /** Earlier releases leave it out, so that it tells who wrote the record last. */
   form?: number
 }

@@ -2,6 +2,7 @@ import { sameContent, walkParts } from '../../records/merging/fieldRules'
 import type { MergeConflict, PartValue, StampedRow } from '../../records/merging/mergeCopies'
 import { RECORD_PARTS, type StampedTable } from '../../records/merging/recordParts'
 import { changeOf, hasSeenChange, readStamps } from '../../records/merging/stamps'
+import type { PartChange } from '../../records/types/stamp'
 import { db } from '../database'
 
 /**
@@ -20,9 +21,9 @@ export type OpenQuestion = MergeConflict & {
   lostAt: string | undefined
   askedAt: string
   /** Version and writer of the change that stands. */
-  change: [version: number, writer: string]
+  change: PartChange
   /** Of the one that gave way; earlier releases didn't keep it. */
-  lostChange?: [version: number, writer: string]
+  lostChange?: PartChange
 }
 
 const PREFIX = 'question:'
@@ -35,7 +36,7 @@ const store = (question: OpenQuestion) =>
 
 const lastChange = (row: StampedRow, part: string) => changeOf(readStamps(row).changes, part)
 
-const isSameChange = (a: [number, string], b: [number, string]) => a[0] === b[0] && a[1] === b[1]
+const isSameChange = (a: PartChange, b: PartChange) => a[0] === b[0] && a[1] === b[1]
 
 type Merge = { table: StampedTable; own: StampedRow; other: StampedRow; merged: StampedRow }
 
