@@ -14,6 +14,7 @@ async function applyTurn(session: number, photo: PhotoRecord) {
     compressedDataUrl: turned.dataUrl,
     contentHash: turned.contentHash,
     sizeBytes: turned.sizeBytes,
+    turnedAt: new Date().toISOString(),
     // It may have been turned on meanwhile.
     rotation: ((now.rotation ?? 0) - rotation + 360) % 360,
   }))

@@ -11,8 +11,8 @@ export type FieldRule =
   | null
   /** An object whose fields belong to several parts. */
   | FieldsRule
-  /** In no part: it is copied from what stands in this one. */
-  | { copiedFrom: string }
+  /** In no part: it is copied from what stands in this one. What is never emptied comes from either side. */
+  | { copiedFrom: string; isNeverEmptied?: true }
   | RowsRule
 
 /** A list whose rows stand for themselves. */
@@ -189,7 +189,10 @@ export function mixFields(rule: FieldRule, a: unknown, b: unknown, takesB: Choic
     }
     return mixed
   }
-  if ('copiedFrom' in rule) return takesB(rule.copiedFrom) ? b : a
+  if ('copiedFrom' in rule) {
+    const [chosen, other] = takesB(rule.copiedFrom) ? [b, a] : [a, b]
+    return rule.isNeverEmptied ? (chosen ?? other) : chosen
+  }
   const [first, second] = [rowsOf(a), rowsOf(b)]
   if (!first || !second) return takesB(rule.whole) ? b : a
   if (a === undefined && b === undefined) return undefined

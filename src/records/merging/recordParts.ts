@@ -63,6 +63,11 @@ const attached = (list: 'photos' | 'documents'): FieldRule => ({
     fields: {
       id: `${list}.${id}`,
       ...each(`${list}.${id}.look`, 'caption rotation filename category'),
+      turnedAt: `${list}.${id}.turn`,
+      ...each(
+        { copiedFrom: `${list}.${id}.turn`, isNeverEmptied: true as const },
+        'contentHash sizeBytes',
+      ),
     },
     // Bytes and paths differ between devices that hold the same photos.
     rest: () => null,

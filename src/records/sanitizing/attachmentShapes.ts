@@ -6,6 +6,7 @@ const photo = record<PhotoRecord>({
   ...each(
     text,
     'id estimateId caption originalFilename addedAt contentHash compressedDataUrl relativePath',
+    'turnedAt',
   ),
   ...each(number, 'sortOrder sizeBytes rotation'),
   isReported: flag,

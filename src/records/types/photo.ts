@@ -14,6 +14,8 @@ export type PhotoRecord = {
   sizeBytes?: number
   /** Display turn of older photos; newer ones are turned in their bytes. */
   rotation?: number
+  /** When its bytes were last turned. */
+  turnedAt?: string
   /** Came with the report of a subcontractor, whose next one replaces it. */
   isReported?: boolean
 }

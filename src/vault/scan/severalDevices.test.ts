@@ -119,7 +119,9 @@ test('of two licence plates one stands on both devices, and somebody is asked', 
 test('a photo that one device deleted is gone, the one that another added is there', async () => {
   const add = (device: TestDevice, ...ids: string[]) =>
     device.run(({ estimateRepo }) =>
-      estimateRepo.bulkSavePhotos(ids.map((id) => ({ id, estimateId: 'job' }))),
+      estimateRepo.bulkSavePhotos(
+        ids.map((id) => ({ id, estimateId: 'job', contentHash: `hash ${id}` })),
+      ),
     )
   await add(a, '1', '2', '3')
   await meet()
@@ -128,8 +130,37 @@ test('a photo that one device deleted is gone, the one that another added is the
   await meet()
   for (const device of [a, b]) {
     const photos = await device.run((modules) => modules.estimateRepo.getPhotosForEstimate('job'))
-    expect(photos.map(({ id }) => id).sort()).toEqual(['1', '3', '4'])
+    expect(photos.map(({ contentHash }) => contentHash).sort()).toEqual([
+      'hash 1',
+      'hash 3',
+      'hash 4',
+    ])
   }
+})
+
+test('a photo that one device has turned is the turned one everywhere, whatever another one changed meanwhile', async () => {
+  const put = (device: TestDevice, turned: object = {}) =>
+    device.run(async ({ estimateRepo }) => {
+      const [stored] = await estimateRepo.getPhotosForEstimate('job')
+      await estimateRepo.savePhoto({ id: 'roof', estimateId: 'job', ...stored, ...turned })
+    })
+  const hashOn = async (device: TestDevice) =>
+    (await device.run((modules) => modules.estimateRepo.getPhotosForEstimate('job')))[0]
+      ?.contentHash
+  await put(a, { contentHash: 'lying' })
+  await meet()
+  // Its row is stored after the job, which the folder may have by then.
+  await change(b, withEntries({ notiz: 'Halle' }))
+  await b.write()
+  await a.scan()
+  await put(b, { contentHash: 'upright', turnedAt: '2026-06-01T10:00:00.000Z' })
+  await meet()
+  expect([await hashOn(a), await hashOn(b)]).toEqual(['upright', 'upright'])
+
+  await put(b, { contentHash: 'head over heels', turnedAt: '2026-06-01T11:00:00.000Z' })
+  for (const plate of ['ZH 2', 'ZH 3']) await change(a, withPlate(plate))
+  await meet()
+  expect([await hashOn(a), await hashOn(b)]).toEqual(['head over heels', 'head over heels'])
 })
 
 const deleteJob = (device: TestDevice) =>
