@@ -93,8 +93,7 @@ export async function writeVaultFile(root: string, request: VaultRequest<'writeV
   const path = await resolveInside(root, request.relativePath)
   const bytes = decodeContent(request.content, request.encoding)
   return withKeyedLock(path, async () => {
-    await checkConditions(path, request)
-    await writeAtomically(path, bytes)
+    await writeAtomically(path, bytes, undefined, () => checkConditions(path, request))
     return { success: true, etag: entityTag(bytes) }
   })
 }

@@ -25,8 +25,16 @@ export const makeFolder = (path: string) =>
     return mkdir(path)
   })
 
-/** Readers see the old file or the new one, also after a power cut. */
-export async function writeAtomically(target: string, content: string | Uint8Array, mode = 0o666) {
+/**
+ * Readers see the old file or the new one, also after a power cut. `check` refuses by throwing: it runs once
+ * the bytes are on the disk, which takes so long that another computer could write meanwhile.
+ */
+export async function writeAtomically(
+  target: string,
+  content: string | Uint8Array,
+  mode = 0o666,
+  check?: () => Promise<void>,
+) {
   const partial = join(dirname(target), partialName())
   await makeFolder(dirname(target))
   try {
@@ -37,6 +45,7 @@ export async function writeAtomically(target: string, content: string | Uint8Arr
     } finally {
       await file.close()
     }
+    await check?.()
     await rename(partial, target)
   } catch (error) {
     await rm(partial, { force: true })
