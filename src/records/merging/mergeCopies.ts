@@ -94,6 +94,7 @@ function mix<Row extends StampedRow>(rules: RecordParts, a: Copy<Row>, b: Copy<R
   const fromB = chooseFromB(rules, a, b, differences)
   const conflicts = [...differences].flatMap(([part, [valueA, valueB]]): MergeConflict[] => {
     if (!isLostUnseen(a, b, part, fromB)) return []
+    if (Object.keys(valueA).every((path) => rules.noted?.includes(path))) return []
     const [kept, lost] = fromB.has(part) ? [valueB, valueA] : [valueA, valueB]
     return [{ part, kept, lost }]
   })

@@ -41,6 +41,8 @@ export type RecordParts = FieldsRule & {
   paper?: { part: string; isOut: (record: never) => boolean }
   /** The part that saves renew by themselves, and as of when: the newest counts where nobody changed it. */
   renewed?: { part: string; renewedAt: (record: never) => number }
+  /** Fields that the program fills in: where copies differ in nothing else, nobody can say which is right. */
+  noted?: readonly string[]
   /** What no copy can take from another one, whichever stands. */
   lasting?: {
     /** Gives the same record where it holds all of that. */
@@ -291,7 +293,11 @@ export const RECORD_PARTS = {
       renewedAt: ({ customerSnapshot }: EstimateRecord) => customerSnapshot?.updatedAt ?? 0,
     },
   },
-  invoices: { ...paperOf(INVOICE, isWithCustomer), lasting: LASTING_OF_INVOICES },
+  invoices: {
+    ...paperOf(INVOICE, isWithCustomer),
+    noted: ['issuedAt', 'issuedByDeviceId', 'dueDate'],
+    lasting: LASTING_OF_INVOICES,
+  },
   receipts: paperOf(RECEIPT, isSigned),
   rentalAgreements: paperOf(RENTAL, isSigned),
   assignments: paperOf(ASSIGNMENT, isSigned),
