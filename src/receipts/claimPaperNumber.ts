@@ -1,9 +1,9 @@
 import { type Claim, claimNumber } from '../invoicing/claimNumber'
 import { countPast } from '../jobs/issueReportNumber'
 import {
+  holdReportNumbers,
   type NextReportNumber,
   nextReportNumber,
-  withNextReportNumber,
 } from '../storage/numbering/nextReportNumber'
 import { currentTexts } from '../storage/stores/currentTexts'
 import { useSettings } from '../storage/stores/settings'
@@ -28,7 +28,8 @@ export async function claimPaperNumber<Row extends { id: string }>(paper: NewPap
     folder,
     numberRows: ({ reportNumber }) => [numbered(reportNumber)],
     store: (wanted) =>
-      withNextReportNumber(documentType, undefined, useSettings.getState, async (next) => {
+      holdReportNumbers(async () => {
+        const next = await findNext()
         // A job whose numbers begin alike was quicker.
         if (next.reportNumber !== wanted.reportNumber) return undefined
         const row = numbered(next.reportNumber)

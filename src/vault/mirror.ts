@@ -4,7 +4,12 @@ import { readTombstones } from './logs/readTombstones'
 import { rewriteAuditStreamShardsBelowCutoff } from './logs/rewriteAuditStreams'
 import { checkMultiDeviceWarning } from './presence/checkMultiDeviceWarning'
 import * as records from './records/mirrorRecords'
-import { forceSetInvoiceCounter, readVaultCounters } from './shared/counters'
+import {
+  forceSetInvoiceCounter,
+  giveBackVaultNumber,
+  readVaultCounters,
+  takeVaultNumber,
+} from './shared/counters'
 import { buildPeerSettingsFile } from './shared/peerSettings'
 import {
   mirrorAuftraggeber,
@@ -24,6 +29,8 @@ export const mirror: WorkFolderMirror = {
   mirrorAuftraggeber,
   mirrorAuftraggeberCustomers,
   readVaultCounters,
+  takeVaultNumber,
+  giveBackVaultNumber,
   forceSetInvoiceCounter,
   buildPeerSettingsFile,
   checkMultiDeviceWarning,

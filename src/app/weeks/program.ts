@@ -4,6 +4,7 @@ import { getStoredDirectoryPath } from '../../host/workFolder/baseDirectory'
 import { attachFolderGuard } from '../../host/workFolder/unsettledFolder'
 import { attachJobFolders, attachWorkFolderMirror } from '../../host/workFolder/workFolderMirror'
 import { enqueueCreation } from '../../invoicing/billingQueue'
+import { renumberDuplicateInvoice } from '../../invoicing/duplicates/renumberDuplicateInvoice'
 import { billingOfSaves } from '../../invoicing/fromJobs/billingOfSaves'
 import { buildInvoiceDraft } from '../../invoicing/fromJobs/buildInvoiceDraft'
 import { readHalves } from '../../invoicing/invoiceHalves'
@@ -260,6 +261,7 @@ export {
   db,
   estimateRepo,
   listOpenQuestions,
+  renumberDuplicateInvoice,
   saveCustomer,
   seedWorkFolder,
   useMasterLists,

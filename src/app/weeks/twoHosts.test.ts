@@ -11,6 +11,7 @@ import { createLedger } from './ledger'
 import { createDisk, createWorld, openProgram } from './world'
 
 type Papers = {
+  estimates?: readonly EstimateRecord[]
   receipts?: readonly ReceiptRecord[]
   rentalAgreements?: readonly RentalAgreementRecord[]
 }
@@ -43,11 +44,15 @@ async function work({ name, opened }: Device, turn: number) {
     compressedDataUrl: 'data:image/jpeg;base64,/9j/4AAQSkZJRg==',
   })
   await billJob(id)
-  const paid = newJob(`paid-${id}`, await nextNumber())
+  // Typed by hand, or given out while they were apart.
+  const paid = newJob(`paid-${id}`, `HAND-${turn}`)
   await estimateRepo.save(paid)
   await settleJob(paid.id)
   await lendCar(paid)
 }
+
+const countNumbers = ({ estimates = [] }: Papers) =>
+  new Set(estimates.map(({ reportNumber }) => reportNumber)).size
 
 const listNumbers = ({ receipts = [], rentalAgreements = [] }: Papers) => [
   ...receipts.map(({ receiptNumber }) => receiptNumber),
@@ -113,6 +118,30 @@ test('a replacement car that two hosts bill at once, one of them to the insurer,
   end()
 })
 
+test('an invoice that two hosts give the same new number while they are apart asks nobody when it was issued', {
+  timeout,
+}, async () => {
+  const hosts = await openHosts()
+  const { world, office, hall, end } = hosts
+  await world.run(office.opened.program.estimateRepo.save(newJob('job', 'ARB-000')))
+  const bill = await world.run(office.opened.program.billJob('job'))
+  await meet(hosts)
+  hall.connection.state.isOffline = true
+  const numbers: unknown[] = []
+  for (const { opened } of [office, hall]) {
+    const invoice = opened.program.renumberDuplicateInvoice(bill?.invoice.id ?? '')
+    numbers.push((await world.run(invoice)).invoiceNumber)
+    await world.pass(MINUTE_MS)
+  }
+  hall.connection.state.isOffline = false
+  await meet(hosts)
+  expect(new Set(numbers).size).toBe(1)
+  for (const { opened } of [office, hall]) {
+    expect(await world.run(opened.program.listOpenQuestions())).toEqual([])
+  }
+  end()
+})
+
 test('two hosts that do the same at once both keep all of it, also under one number', {
   timeout,
 }, async () => {
@@ -140,6 +169,8 @@ test('two hosts that do the same at once both keep all of it, also under one num
     receipts: 2 * TIMES,
     rentalAgreements: 2 * TIMES,
   })
+  // Only those typed by hand are shared.
+  expect(countNumbers(tables)).toBe(3 * TIMES + 1)
   // None of them stands on the papers of two customers.
   expect(new Set(listNumbers(tables)).size).toBe(4 * TIMES)
   const others = { name: 'hall', tables: await world.run(hall.opened.program.readAll()) }

@@ -58,6 +58,8 @@ export type VaultCounters = {
   nextByPrefix?: { [prefix: string]: number }
   /** What those were then, by slot: another one is by an earlier release. */
   notedCounters?: { [slotKey: string]: number }
+  /** The mark of whoever took the last number, by prefix. */
+  takenBy?: { [prefix: string]: string }
   updatedAt?: string
 }
 
@@ -122,6 +124,10 @@ export type WorkFolderMirror = {
   ) => Promise<ShardRewrite>
 
   readVaultCounters: () => Promise<VaultCounters | null>
+  /** Counts a number before anybody sees it: the next one under the prefix, or a higher one. */
+  takeVaultNumber: (stem: string, next: number) => Promise<number>
+  /** Nobody has seen the number. It is free again unless one was taken after it. */
+  giveBackVaultNumber: (stem: string, number: number) => Promise<unknown>
   /** Also lowers the counter for all devices. Gives the time under which they know it. */
   forceSetInvoiceCounter: (next: number, text: string) => Promise<string | null>
   checkMultiDeviceWarning: () => Promise<MultiDeviceWarning>
@@ -165,6 +171,8 @@ export const WITHOUT_MIRROR: WorkFolderMirror = {
     errors: [],
   }),
   readVaultCounters: async () => null,
+  takeVaultNumber: async (_, next) => next,
+  giveBackVaultNumber: notWritten,
   forceSetInvoiceCounter: async () => null,
   checkMultiDeviceWarning: async () => ({
     shouldWarn: false,

@@ -6,6 +6,7 @@ import {
   patchAuftraggeberRecord,
   readStoredAuftraggeber,
 } from '../../storage/contacts/partnerRecords'
+import { takeSharedNumber } from '../../storage/numbering/sharedNumbers'
 import { estimateRepo } from '../../storage/repository/estimateRepo'
 
 /** A job in the archive doesn't hold its number, but for one that was handed on: it can be taken back. */
@@ -34,8 +35,12 @@ export async function takeFromSeries(principalId: PartyId) {
   const counterOf = () => findPrincipal(principalId)?.subRapportCounter ?? 0
   const known = findPrincipal(principalId)?.actualRapportPrefix
   const prefix = known || drawPrincipalPrefix(principalId)
-  let counter = counterOf() + 1
-  while (await isNumberTaken(formatSubReportNumber(prefix, counter))) counter += 1
+  async function findFree(from: number) {
+    let next = from
+    while (await isNumberTaken(formatSubReportNumber(prefix, next))) next += 1
+    return next
+  }
+  const counter = await findFree(await takeSharedNumber(prefix, await findFree(counterOf() + 1)))
   return {
     number: formatSubReportNumber(prefix, counter),
     count(also: Partial<AuftraggeberRecord> = {}) {

@@ -5,28 +5,32 @@ import { estimateRepo } from '../repository/estimateRepo'
 import { storeSettings, useSettings } from '../stores/settings'
 import { isCounter } from './highestNumbers'
 import { assignmentPrefixOf } from './numberSeries'
-import { readSharedNumber } from './sharedNumbers'
+import { readSharedNumber, takeSharedNumber } from './sharedNumbers'
 
-/** Above every number that is known, so that none is given twice. It only reads. */
-export async function nextAssignmentNumber(settings: AppSettings) {
+async function findNumber(
+  settings: AppSettings,
+  askOthers: (prefix: string, next: number) => Promise<number | undefined>,
+) {
   const prefix = assignmentPrefixOf(settings)
   const { max, maxPadWidth } = await estimateRepo.getMaxAssignmentNumber(prefix)
-  const shared = await readSharedNumber(prefix, settings)
-  const counters = [settings.assignmentNextNumber, shared].filter(isCounter)
-  const counter = Math.max(max + 1, ...counters)
+  const next = Math.max(max + 1, ...[settings.assignmentNextNumber].filter(isCounter))
+  const counter = Math.max(next, ...[await askOthers(prefix, next)].filter(isCounter))
   const width = Math.max(3, maxPadWidth)
   return { assignmentNumber: formatReportNumber(prefix, counter, width), counter }
 }
 
+/** Above every number that is known, so that none is given twice. It only reads. */
+export const nextAssignmentNumber = (settings: AppSettings) =>
+  findNumber(settings, (prefix) => readSharedNumber(prefix, settings))
+
 /**
- * Gives out one number at a time, also between windows. What `store` refuses, by answering with
- * nothing, keeps the number free.
+ * Gives out one number at a time, also between windows. `store` answers with nothing where it refuses.
  */
 export const withNextAssignmentNumber = <Stored>(
   store: (assignmentNumber: string) => Promise<Stored | undefined>,
 ) =>
   withKeyedLock('assignment numbers', async () => {
-    const { assignmentNumber, counter } = await nextAssignmentNumber(useSettings.getState())
+    const { assignmentNumber, counter } = await findNumber(useSettings.getState(), takeSharedNumber)
     const stored = await store(assignmentNumber)
     if (stored) {
       storeSettings((now) => ({

@@ -86,3 +86,13 @@ export async function readSharedNumber(prefix: string, region: Region) {
   const counters = await (await workFolderMirror()).readVaultCounters()
   return counters ? readNextByPrefix(counters, region).get(numberStem(prefix)) : undefined
 }
+
+/**
+ * The next number under a prefix that no other device takes at the same time; at least `next`. It is used up
+ * by that, so only whoever stores a document asks for it.
+ */
+export const takeSharedNumber = async (prefix: string, next: number) =>
+  (await workFolderMirror()).takeVaultNumber(numberStem(prefix), next)
+
+export const giveBackSharedNumber = async (prefix: string, number: number) =>
+  (await workFolderMirror()).giveBackVaultNumber(numberStem(prefix), number)

@@ -51,7 +51,8 @@ async function delegateNew(order: AssignmentOrder) {
     suppressNavigation: true,
     delegation: {
       issueNumber: async (store) => {
-        const isNumbered = await withNextSubNumber(order.subId, async (reportNumber, sub) => {
+        const isNumbered = await withNextSubNumber(order.subId, async (takeNumber, sub) => {
+          const reportNumber = await takeNumber()
           await store(reportNumber)
           noteGivenNumber(reportNumber, sub)
           return true
@@ -73,7 +74,7 @@ async function delegateNew(order: AssignmentOrder) {
 /** Of two that assign it at once, also in two windows, the second finds the delegation of the first. */
 async function delegateStored(id: string, order: AssignmentOrder) {
   const t = currentTexts()
-  const assignment = await withNextSubNumber(order.subId, async (nextNumber, sub) => {
+  const assignment = await withNextSubNumber(order.subId, async (takeNumber, sub) => {
     const live = pickSubAssignmentWinner(await estimateRepo.readSubAssignmentsOfJob(id))
     if (live && live.workStatus !== 'Storniert') {
       const name = live.subcontractorSnapshot?.companyName ?? ''
@@ -83,21 +84,22 @@ async function delegateStored(id: string, order: AssignmentOrder) {
     if (!job) throw new Error(t.estimateNotFound)
     const row = buildDelegation(job, sub, order)
     const isNumbered = job.reportNumber?.startsWith(sub.assignedRapportPrefix ?? '')
+    const nextNumber = isNumbered ? undefined : await takeNumber()
     await storeBilling({
       added: { subAssignments: [row] },
       jobs: [
         {
           id,
           change: (now) => ({
-            ...(isNumbered ? now : withNumber(now, nextNumber)),
+            ...(nextNumber ? withNumber(now, nextNumber) : now),
             subcontractorAssignmentId: row.id,
           }),
           keep: () => undefined,
-          event: (before, after) => (isNumbered ? undefined : describeNumber(before, after, sub)),
+          event: (before, after) => (nextNumber ? describeNumber(before, after, sub) : undefined),
         },
       ],
     })
-    if (!isNumbered) noteGivenNumber(nextNumber, sub)
+    if (nextNumber) noteGivenNumber(nextNumber, sub)
     return row
   })
   if (!assignment) throw new Error(t.subcontractorGone)

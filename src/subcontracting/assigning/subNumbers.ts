@@ -1,10 +1,14 @@
 import { loadEstimatesList, useJobList } from '../../lists/loadEstimatesList'
 import { generateUniqueSubPrefix } from '../../records/subWork/subPrefix'
-import { allocateNextSubReportNumber } from '../../records/subWork/subReportNumber'
+import {
+  allocateNextSubReportNumber,
+  formatSubReportNumber,
+} from '../../records/subWork/subReportNumber'
 import type { PartyId } from '../../records/types/stamp'
 import type { SubcontractorRecord } from '../../records/types/subcontractor'
 import { patchSubcontractorRecord } from '../../storage/contacts/partnerRecords'
 import { holdReportNumbers } from '../../storage/numbering/nextReportNumber'
+import { giveBackSharedNumber, takeSharedNumber } from '../../storage/numbering/sharedNumbers'
 import { estimateRepo } from '../../storage/repository/estimateRepo'
 import { useMasterLists } from '../../storage/stores/masterLists'
 
@@ -31,22 +35,27 @@ async function listNumberedJobs() {
   return useJobList.getState().jobs ?? (await estimateRepo.list())
 }
 
+/** A number of the series that nobody else gets, on no device that shares the work folder. */
+async function takeSubNumber(sub: SubcontractorRecord) {
+  const { assignedRapportPrefix: prefix = '', assignedRapportCounter = 0 } = sub
+  const highest = await estimateRepo.getMaxReportNumber(prefix)
+  const counted = { ...sub, assignedRapportCounter: Math.max(assignedRapportCounter, highest) }
+  const { number } = allocateNextSubReportNumber(counted, await listNumberedJobs())
+  return formatSubReportNumber(prefix, await takeSharedNumber(prefix, readCounter(number, sub)))
+}
+
 /**
- * Offers the next number of a subcontractor. `store` saves the job under it and notes that with
- * `noteGivenNumber`. Until it is done nobody else gets a number, so it must not wait for the user.
+ * Offers the next number of a subcontractor. `store` saves the job under the one that it takes and notes that
+ * with `noteGivenNumber`. Until it is done nobody else gets a number, so it must not wait for the user.
  * Nothing where the subcontractor is gone.
  */
 export const withNextSubNumber = <Result>(
   subId: PartyId,
-  store: (reportNumber: string, sub: SubcontractorRecord) => Promise<Result>,
+  store: (takeNumber: () => Promise<string>, sub: SubcontractorRecord) => Promise<Result>,
 ) =>
   holdReportNumbers(async () => {
     const sub = ensureSubPrefix(subId)
-    if (!sub?.assignedRapportPrefix) return undefined
-    const { assignedRapportPrefix, assignedRapportCounter = 0 } = sub
-    const highest = await estimateRepo.getMaxReportNumber(assignedRapportPrefix)
-    const counted = { ...sub, assignedRapportCounter: Math.max(assignedRapportCounter, highest) }
-    return store(allocateNextSubReportNumber(counted, await listNumberedJobs()).number, sub)
+    return sub?.assignedRapportPrefix ? store(() => takeSubNumber(sub), sub) : undefined
   })
 
 /** Numbers that were given out since the application was started, and to whom. */
@@ -71,5 +80,6 @@ export function takeNumberBack(reportNumber: string, subId: PartyId) {
   const counter = sub && readCounter(reportNumber, sub)
   if (counter && counter === sub.assignedRapportCounter) {
     patchSubcontractor(subId, { assignedRapportCounter: counter - 1 })
+    void giveBackSharedNumber(sub.assignedRapportPrefix ?? '', counter)
   }
 }

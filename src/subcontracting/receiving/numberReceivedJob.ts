@@ -2,7 +2,7 @@ import { DOCUMENT_TYPES } from '../../engine/documentTypes'
 import { countPast } from '../../jobs/issueReportNumber'
 import { findPrincipal, isNumberTaken, takeFromSeries } from '../../jobs/subWork/principalSeries'
 import type { PartyId } from '../../records/types/stamp'
-import { holdReportNumbers, nextReportNumber } from '../../storage/numbering/nextReportNumber'
+import { holdReportNumbers, takeReportNumber } from '../../storage/numbering/nextReportNumber'
 import { useSettings } from '../../storage/stores/settings'
 
 type Chosen = {
@@ -18,7 +18,7 @@ async function chooseNumber(sent: string, principalId: PartyId): Promise<Chosen>
   if (findPrincipal(principalId)?.actualRapportPrefix) return takeFromSeries(principalId)
   if (isFree) return { number: sent }
   const type = DOCUMENT_TYPES.SUB_WORK_REPORT
-  const next = await nextReportNumber(useSettings.getState(), type)
+  const next = await takeReportNumber(useSettings.getState(), type)
   return { number: next.reportNumber, count: () => countPast(next, type) }
 }
 

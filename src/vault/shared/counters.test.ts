@@ -12,8 +12,10 @@ import { INVOICE_FORCED_APPLIED_KEY, stampReportForcedApplied } from './appliedC
 import {
   forceSetInvoiceCounter,
   forceSetReportCounter,
+  giveBackVaultNumber,
   mirrorCounters,
   readVaultCounters,
+  takeVaultNumber,
 } from './counters'
 import { mergeReportCountersDeep } from './mergeCounters'
 
@@ -141,6 +143,18 @@ test('a slow folder is waited for, so that colleagues give out no number twice',
   expect(await readVaultCounters()).toEqual({ invoiceNextNumber: 51 })
 })
 
+test('a number that another computer has taken in the same moment is left to it', async () => {
+  await put({ nextByPrefix: { ARB: 7 } })
+  // A disk lets both write, and only the second text stays.
+  meanwhile = () => put({ nextByPrefix: { ARB: 8 }, takenBy: { ARB: 'hall' } })
+  expect(await takeVaultNumber('ARB', 3)).toBe(8)
+  expect(await takeVaultNumber('ARB', 12)).toBe(12)
+  await giveBackVaultNumber('ARB', 8)
+  expect(await takeVaultNumber('ARB', 3)).toBe(13)
+  await giveBackVaultNumber('ARB', 13)
+  expect(await takeVaultNumber('ARB', 3)).toBe(13)
+})
+
 test('a folder that no longer answers holds up no number', async () => {
   await fs.setStoredPath({ path: '/one' })
   await put({ invoiceNextNumber: 50 })
@@ -151,7 +165,7 @@ test('a folder that no longer answers holds up no number', async () => {
   await fs.setStoredPath({ path: '/two' })
   expect(await readVaultCounters()).toBeNull()
   answer.mockReturnValue(new Promise(() => undefined))
-  expect(await readVaultCounters()).toBeNull()
+  expect(await Promise.all([readVaultCounters(), takeVaultNumber('ARB', 3)])).toEqual([null, 3])
 })
 
 test.each([

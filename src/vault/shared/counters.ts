@@ -16,6 +16,7 @@ import {
   setReportCounter,
 } from '../../records/numbering/reportNumbering'
 import type { AppSettings } from '../../records/types/settings'
+import { isCounter } from '../../storage/numbering/highestNumbers'
 import {
   INVOICE_SERIES,
   type NumberSeries,
@@ -26,7 +27,10 @@ import { countOn, noteNextByPrefix, readNextByPrefix } from '../../storage/numbe
 import { readStoredSettings } from '../../storage/stores/settings'
 import { equalIgnoringUpdatedAt, parseJsonOrNull } from '../../utils/json'
 import { pickFields } from '../../utils/pickFields'
+import { generateUUID } from '../../utils/uuid'
+import { wait } from '../../utils/wait'
 import { withinTime } from '../../utils/withinTime'
+import { unlessSilent } from '../unlessSilent'
 import { readInvoiceForcedApplied, readReportForcedAppliedMap } from './appliedCounters'
 import { changeSharedFile } from './changeSharedFile'
 import {
@@ -52,14 +56,21 @@ const changeCounters = (
 /** As they were last read, and from which folder. */
 let last: { folder: string | null; counters: VaultCounters } | undefined
 
-async function readAgain() {
+/** Another folder has numbers of its own. */
+async function forgetOtherFolder() {
   const folder = await getStoredDirectoryPath()
   if (last?.folder !== folder) last = undefined
+  return folder
+}
+
+async function readAgain() {
+  const folder = await forgetOtherFolder()
   const read = await readVaultFileWithEtagResult(vaultIndexPath(COUNTERS))
   if (read.kind === 'absent') last = undefined
-  if (read.kind !== 'ok') return
+  if (read.kind !== 'ok') return undefined
   const counters = acceptCounters(parseJsonOrNull(new TextDecoder().decode(read.bytes)))
   if (counters) last = { folder, counters }
+  return counters
 }
 
 /** Whoever saves notices no longer wait. */
@@ -69,11 +80,12 @@ const ANSWER_MS = 50
 const LATE_ANSWER_MS = 1_500
 const MOMENT_MS = 60_000
 
-const isFolderThere = () => Math.abs(Date.now() - folderAnsweredAt()) < MOMENT_MS
+const longestAnswerMs = () =>
+  Math.abs(Date.now() - folderAnsweredAt()) < MOMENT_MS ? LATE_ANSWER_MS : ANSWER_MS
 
 const LONGEST_READ_MS = 10_000
 
-let reading: Promise<void> | undefined
+let reading: Promise<unknown> | undefined
 
 /** Whoever needs a number holds up all others, so a folder out of reach answers as it last did. */
 export async function readVaultCounters() {
@@ -83,9 +95,67 @@ export async function readVaultCounters() {
     .finally(() => {
       reading = undefined
     })
-  await withinTime(reading, isFolderThere() ? LATE_ANSWER_MS : ANSWER_MS, undefined)
+  await withinTime(reading, longestAnswerMs(), undefined)
   return last?.counters ?? null
 }
+
+/** Whoever issues or types a number waits for it: a folder that takes longer counts as out of reach. */
+const LONGEST_CHANGE_MS = 5_000
+
+/** So often somebody else can be quicker; then something else is wrong. */
+const MOST_TRIES = 5
+
+/** Whoever looked into the file before this device wrote there has written too by then. */
+const OTHERS_WRITE_MS = 25
+
+/**
+ * A work folder on a disk can let two computers write at the same moment, and only the second text stays. So
+ * the number belongs to whoever finds his mark there afterwards.
+ */
+export async function takeVaultNumber(stem: string, next: number) {
+  if (!hasHostFileSystem()) return next
+  const settings = readStoredSettings()
+  let number = next
+  function chooseNumber(counters: VaultCounters) {
+    const numbers = readNextByPrefix(counters, settings)
+    number = Math.max(next, ...[numbers.get(stem)].filter(isCounter))
+    return new Map(numbers).set(stem, number + 1)
+  }
+  async function isTaken() {
+    const mark = generateUUID()
+    const outcome = await changeCounters('takeVaultNumber', (inFolder) => {
+      const takenBy = { ...inFolder.takenBy, [stem]: mark }
+      const noted = noteNextByPrefix({ ...inFolder, takenBy }, chooseNumber(inFolder), settings)
+      return { ...noted, updatedAt: now() }
+    })
+    if (outcome !== 'written') return true
+    await wait(OTHERS_WRITE_MS)
+    const found = await readAgain()
+    if (!found) return true
+    const after = readNextByPrefix(found, settings).get(stem) ?? 0
+    if (after > number + 1 || (after === number + 1 && found.takenBy?.[stem] === mark)) return true
+    // Nobody may wait for the next try.
+    chooseNumber(found)
+    return false
+  }
+  async function take() {
+    await forgetOtherFolder()
+    chooseNumber(last?.counters ?? {})
+    for (let tries = 0; tries < MOST_TRIES; tries += 1) if (await isTaken()) break
+    return 'done' as const
+  }
+  const taking = unlessSilent(take(), longestAnswerMs(), 'away')
+  await withinTime(taking, LONGEST_CHANGE_MS, 'away')
+  return number
+}
+
+export const giveBackVaultNumber = (stem: string, number: number) =>
+  changeCounters('giveBackVaultNumber', (inFolder) => {
+    const settings = readStoredSettings()
+    const numbers = readNextByPrefix(inFolder, settings)
+    if (numbers.get(stem) !== number + 1) return null
+    return noteNextByPrefix(inFolder, new Map(numbers).set(stem, number), settings)
+  })
 
 /** Reports also as older devices look for them. */
 export function countersOf(settings: AppSettings): VaultCounters {
@@ -145,9 +215,6 @@ function noteTyped(
   return noteNextByPrefix(changed, typed, settings)
 }
 
-/** Invoices wait for it: no answer counts as a folder out of reach. */
-const LONGEST_FORCING_MS = 5000
-
 /** Devices take over only what is newer, also when the clock of this one is slow. */
 const laterThan = (lastMs: unknown) => Math.max(Date.now(), isFiniteNumber(lastMs) ? lastMs + 1 : 0)
 
@@ -168,7 +235,7 @@ export async function forceSetInvoiceCounter(next: number, text: string, stem?: 
     }
     return noteTyped(inFolder, changed, INVOICE_SERIES, { next, stem })
   })
-  const outcome = await withinTime(forcing, LONGEST_FORCING_MS, 'failed')
+  const outcome = await withinTime(forcing, LONGEST_CHANGE_MS, 'failed')
   return outcome === 'written' ? setAt : null
 }
 
@@ -197,6 +264,6 @@ export async function forceSetReportCounter(
     }
     return noteTyped(inFolder, changed, reportSeries(documentType, jobType), { next, stem })
   })
-  const outcome = await withinTime(forcing, LONGEST_FORCING_MS, 'failed')
+  const outcome = await withinTime(forcing, LONGEST_CHANGE_MS, 'failed')
   return outcome === 'written' ? setAt : null
 }
