@@ -23,7 +23,7 @@ test('warnings, errors and what nobody caught reach the host once, without mail 
   vi.stubGlobal('addEventListener', (name: string, hear: () => void) => listeners.set(name, hear))
   for (const method of ['warn', 'error'] as const) vi.spyOn(console, method).mockReturnValue()
   followConsole()
-  console.warn('[vault]', 'no answer for anna.muster@garage-hofer.ch')
+  for (const _ of 'again') console.warn('[vault]', 'no answer for anna.muster@garage-hofer.ch')
   console.error('broken', 7, 'https://cloud.example.com/files/eva%40example.com/Garage')
   logWarn('[photos]', 'missing')
   listeners.get('unhandledrejection')?.({ reason: 'why' })

@@ -66,17 +66,32 @@ export async function readHostLogTail() {
   }
 }
 
+/** A work folder that is away for the night says so every few seconds, and would drive out all else. */
+const SAID_AGAIN_AFTER_MS = 60 * 60 * 1000
+const MOST_REMEMBERED = 500
+
+function createNewsFilter() {
+  const saidAt = new Map<string, number>()
+  return (text: string) => {
+    if (Date.now() - (saidAt.get(text) ?? 0) < SAID_AGAIN_AFTER_MS) return false
+    if (saidAt.size >= MOST_REMEMBERED) saidAt.clear()
+    saidAt.set(text, Date.now())
+    return true
+  }
+}
+
 const TAG = /^\[[^\]]+\]$/
 
 /** From now on warnings and errors of the console reach the host too, also those that nobody caught. */
 export function followConsole() {
   if (!isHostLoggingAvailable()) return
+  const isNews = createNewsFilter()
   for (const level of ['WARN', 'ERROR'] as const) {
     const method = CONSOLE_METHODS[level]
     const write = console[method].bind(console)
     console[method] = (...values: unknown[]) => {
       write(...values)
-      if (isOwnLine) return
+      if (isOwnLine || !isNews(formatLogMessage(level, ...values))) return
       const [first, ...rest] = values
       const isTagged = typeof first === 'string' && TAG.test(first)
       void appendToHostLog(level, isTagged ? first : '[console]', isTagged ? rest : values)
