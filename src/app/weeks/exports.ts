@@ -54,27 +54,26 @@ export async function readRecordFiles(folder: VaultFs): Promise<Tables> {
   return Object.fromEntries([...rows].map(([name, all]) => [name, withoutLinks(all)]))
 }
 
-const run = (program: string, ...args: string[]) =>
-  execFileSync(program, args, { maxBuffer: 2 ** 28, stdio: ['ignore', 'pipe', 'ignore'] })
+/** One program that starts the others: each start costs a large process like this one much time. */
+const COMPARE = `
+for file; do jq -S 'map_values(sort_by(.id))' "$file" > "$file.sorted" || exit 2; done
+first=$1.sorted; shift
+for file; do diff -U 4 "$first" "$file.sorted"; [ $? -lt 2 ] || exit 2; done`
 
 /** Not by any code of the application: "jq" sorts the rows and fields, and "diff" compares them. */
 export function findDifferences(exports: readonly Export[]): string[] {
   const folder = mkdtempSync(join(tmpdir(), 'zelvano-weeks-'))
   try {
-    const [first = '', ...others] = exports.map(({ name, tables }) => {
-      const path = join(folder, `${name}.json`)
+    const paths = exports.map(({ name, tables }) => {
+      const path = join(folder, name)
       writeFileSync(path, JSON.stringify(tables))
-      writeFileSync(path, run('jq', '-S', 'map_values(sort_by(.id))', path))
       return path
     })
-    return others.flatMap((other) => {
-      try {
-        run('diff', '-U', '4', first, other)
-        return []
-      } catch (failure) {
-        return [String((failure as { stdout?: Buffer }).stdout)]
-      }
+    const differences = execFileSync('sh', ['-c', COMPARE, 'compare', ...paths], {
+      encoding: 'utf8',
+      maxBuffer: 2 ** 28,
     })
+    return differences ? [differences] : []
   } finally {
     rmSync(folder, { recursive: true })
   }

@@ -44,6 +44,9 @@ async function compileProgram() {
     configFile: false,
     logLevel: 'silent',
     ssr: { noExternal: true },
+    // Pages are made as for users, which takes a third of the time.
+    define: { 'process.env.NODE_ENV': '"production"' },
+    oxc: { jsx: { development: false } },
     build: {
       ssr: `${import.meta.dirname}/program.ts`,
       write: false,
