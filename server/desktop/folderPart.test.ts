@@ -251,6 +251,6 @@ test('moves nothing where data would mix or the folder would hold itself', async
     (await fs.moveVaultContents({ oldPath, newPath: target })).body
   expect(await move(oldPath)).toMatchObject({ success: false, code: 'SAME_PATH' })
   expect(await move(newPath)).toMatchObject({ success: false, code: 'TARGET_NOT_EMPTY' })
-  expect(await move(inner)).toMatchObject({ moved: 0, failed: 0, error: expect.any(String) })
+  expect(await move(inner)).toMatchObject({ code: 'TARGET_WITHIN', moved: 0, failed: 0 })
   expect(await readFile(join(oldPath, '2025/a'), 'utf8')).toBe('old')
 })

@@ -188,7 +188,7 @@ async function moveContents(
   const [source, target] = await Promise.all([realpath(oldFolder), realpath(newFolder)])
   if (source === target) return { success: false, code: 'SAME_PATH', moved: 0, failed: 0 }
   if (target.startsWith(source + sep)) {
-    throw new Refusal(400, german.hostFolderWithin, { moved: 0, failed: 0 })
+    throw new Refusal(400, german.hostFolderWithin, { code: 'TARGET_WITHIN', moved: 0, failed: 0 })
   }
   if (!isResumed && (await holdsData(target))) {
     return { success: false, code: 'TARGET_NOT_EMPTY', moved: 0, failed: 0 }

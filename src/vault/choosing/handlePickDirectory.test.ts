@@ -200,12 +200,13 @@ test('nothing is given up that the folder before lacks', async () => {
 
 test.each([
   [{ success: false, moved: 0, failed: 0, code: 'TARGET_NOT_EMPTY' }, 1, 'old'],
+  [{ success: false, error: 'im bisherigen', code: 'TARGET_WITHIN' }, 1, 'old'],
   [{ success: true, moved: 4, failed: 1, errors: ['x'] }, 1, 'new'],
   // A folder that is gone for good doesn't hold up the new one.
   [{ success: false, moved: 0, failed: 2, errors: ['offline'] }, 2, 'new'],
 ])('a move that ends with %o', async (body, questions, folder) => {
   stored = 'old'
-  moveVaultContents = async () => ({ status: 200, body })
+  moveVaultContents = async () => ({ status: 'error' in body ? 400 : 200, body })
   await handlePickDirectory()
   expect([asked.length, stored, isFolderUnsettled()]).toEqual([questions, folder, false])
 })

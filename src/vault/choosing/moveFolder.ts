@@ -64,6 +64,11 @@ export async function moveFolder(before: string, path: string, { isResumed = fal
     showAlert(texts.vaultRelocateTargetNotEmpty)
     return false
   }
+  // The others would stay behind in the old one, which is whole.
+  if (code === 'TARGET_WITHIN') {
+    showAlert(error ?? texts.vaultRelocateFailed)
+    return false
+  }
   if (!success && moved === 0) return fillsInstead(error ?? errors?.[0] ?? '')
   // Whatever lies there is known here.
   storeSettings((now) =>
