@@ -1,7 +1,7 @@
 import { execFileSync } from 'node:child_process'
 import { randomUUID } from 'node:crypto'
 import { existsSync } from 'node:fs'
-import { cp, readdir, readFile, rm, symlink, writeFile } from 'node:fs/promises'
+import { cp, readdir, readFile, rm, stat, symlink, writeFile } from 'node:fs/promises'
 import { tmpdir } from 'node:os'
 import { join } from 'node:path'
 import { setTimeout } from 'node:timers/promises'
@@ -182,6 +182,24 @@ test.each(DRIVES)('moves a work folder into an empty one in %s', async (drive) =
   expect(await readFile(join(newPath, '2025/a/b'), 'utf8')).toBe('b')
   expect(await readFile(join(newPath, '_devices/x.json'), 'utf8')).toBe('new')
 })
+
+test.skipIf(DRIVES.length < 2)(
+  'whoever looks into a folder on its way finds where it goes',
+  async () => {
+    const photos = Array.from({ length: 200 }, (_, number) => [`2025/${number}.jpg`, 'photo'])
+    const files = { ...Object.fromEntries(photos), '_index/folder.json': 'id' }
+    const oldPath = await temporaryFolder(files)
+    const newPath = await temporaryFolder({}, OTHER_DRIVE)
+    const { fs } = await openHost([oldPath, newPath])
+    await fs.pickDirectory()
+    await fs.moveVaultContents({ oldPath, newPath, note: 'there' })
+    const changedAt = async (path: string) => (await stat(path)).ctimeMs
+    const noted = await changedAt(join(oldPath, '_moved.json'))
+    const known = await changedAt(join(newPath, '_index/folder.json'))
+    const last = await changedAt(join(newPath, '2025'))
+    expect([noted < last, known < last]).toEqual([true, true])
+  },
+)
 
 test('a copy of the folder gets what was added since, and the old one keeps it', async () => {
   const old = { '2026/a/Fotos/1.jpg': 'one', '2026/a/Fotos/2.jpg': 'two', '2026/b.pdf': 'older' }

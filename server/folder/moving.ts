@@ -15,7 +15,7 @@ import {
 import { basename, dirname, join, sep } from 'node:path'
 import { Refusal } from '../../src/host/refusal'
 import { sameVaultPath } from '../../src/host/workFolder/vaultPaths'
-import { MOVED_FILE } from '../../src/host/workFolder/workFolderLayout'
+import { MOVED_FILE, VAULT_INDEX_DIR } from '../../src/host/workFolder/workFolderLayout'
 import { host as german } from '../../src/locales/de/host'
 import { errorText } from '../../src/utils/errorText'
 import { withKeyedLock } from '../../src/utils/keyedLock'
@@ -128,11 +128,18 @@ const moveFile = (source: string, target: string) =>
     })
   })
 
+/** Other devices know the folder by its index: with that gone they leave the rest alone. */
+async function listToMove(source: string) {
+  const names = (await readdir(source)).filter((name) => name !== MOVED_FILE)
+  const isIndex = (name: string) => Number(name === VAULT_INDEX_DIR)
+  return names.sort((a, b) => isIndex(b) - isIndex(a))
+}
+
 /** What cannot be moved stays and holds nothing else up. Answers why. */
-async function moveEach(source: string, target: string) {
+async function moveEach(source: string, target: string, names?: readonly string[]) {
   const errors: string[] = []
   let moved = 0
-  for (const name of await readdir(source)) {
+  for (const name of names ?? (await readdir(source))) {
     try {
       await moveEntry(join(source, name), join(target, name))
       moved += 1
@@ -174,10 +181,12 @@ export const moveVaultContents = (
   { isResumed = false, note }: { isResumed?: boolean; note?: string } = {},
 ) => withKeyedLock('moving', () => moveContents(oldFolder, newFolder, isResumed, note))
 
-/** Other devices still look for the folder in the old place. */
+/** Other devices still look for the folder in the old place, also while it is on its way. */
 async function leaveNote(folder: string, note: string) {
   await writeFile(join(folder, MOVED_FILE), note).catch(() => undefined)
 }
+
+const removeNote = (folder: string) => rm(join(folder, MOVED_FILE), { force: true })
 
 async function moveContents(
   oldFolder: string,
@@ -194,9 +203,10 @@ async function moveContents(
     return { success: false, code: 'TARGET_NOT_EMPTY', moved: 0, failed: 0 }
   }
   // Both may have been left by earlier moves.
-  for (const folder of [source, target]) await rm(join(folder, MOVED_FILE), { force: true })
-  const { moved, errors } = await moveEach(source, target)
-  if (note && (moved > 0 || isResumed)) await leaveNote(source, note)
+  for (const folder of [source, target]) await removeNote(folder)
+  if (note) await leaveNote(source, note)
+  const { moved, errors } = await moveEach(source, target, await listToMove(source))
+  if (moved === 0 && !isResumed) await removeNote(source)
   return { success: errors.length === 0, moved, failed: errors.length, errors }
 }
 
