@@ -30,7 +30,6 @@ import { pickFields } from '../../utils/pickFields'
 import { generateUUID } from '../../utils/uuid'
 import { wait } from '../../utils/wait'
 import { withinTime } from '../../utils/withinTime'
-import { unlessSilent } from '../unlessSilent'
 import { readInvoiceForcedApplied, readReportForcedAppliedMap } from './appliedCounters'
 import { changeSharedFile } from './changeSharedFile'
 import {
@@ -99,9 +98,6 @@ export async function readVaultCounters() {
   return last?.counters ?? null
 }
 
-/** Whoever issues or types a number waits for it: a folder that takes longer counts as out of reach. */
-const LONGEST_CHANGE_MS = 5_000
-
 /** So often somebody else can be quicker; then something else is wrong. */
 const MOST_TRIES = 5
 
@@ -141,11 +137,9 @@ export async function takeVaultNumber(stem: string, next: number) {
   async function take() {
     await forgetOtherFolder()
     chooseNumber(last?.counters ?? {})
-    for (let tries = 0; tries < MOST_TRIES; tries += 1) if (await isTaken()) break
-    return 'done' as const
+    for (let tries = 0; tries < MOST_TRIES; tries += 1) if (await isTaken()) return
   }
-  const taking = unlessSilent(take(), longestAnswerMs(), 'away')
-  await withinTime(taking, LONGEST_CHANGE_MS, 'away')
+  await withinTime(take(), longestAnswerMs(), undefined)
   return number
 }
 
@@ -215,6 +209,9 @@ function noteTyped(
   return noteNextByPrefix(changed, typed, settings)
 }
 
+/** Invoices wait for it: no answer counts as a folder out of reach. */
+const LONGEST_FORCING_MS = 5000
+
 /** Devices take over only what is newer, also when the clock of this one is slow. */
 const laterThan = (lastMs: unknown) => Math.max(Date.now(), isFiniteNumber(lastMs) ? lastMs + 1 : 0)
 
@@ -235,7 +232,7 @@ export async function forceSetInvoiceCounter(next: number, text: string, stem?: 
     }
     return noteTyped(inFolder, changed, INVOICE_SERIES, { next, stem })
   })
-  const outcome = await withinTime(forcing, LONGEST_CHANGE_MS, 'failed')
+  const outcome = await withinTime(forcing, LONGEST_FORCING_MS, 'failed')
   return outcome === 'written' ? setAt : null
 }
 
@@ -264,6 +261,6 @@ export async function forceSetReportCounter(
     }
     return noteTyped(inFolder, changed, reportSeries(documentType, jobType), { next, stem })
   })
-  const outcome = await withinTime(forcing, LONGEST_CHANGE_MS, 'failed')
+  const outcome = await withinTime(forcing, LONGEST_FORCING_MS, 'failed')
   return outcome === 'written' ? setAt : null
 }
