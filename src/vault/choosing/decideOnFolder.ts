@@ -17,7 +17,7 @@ import { countOutOfReach } from './filesOfBefore'
 import { folderSwitchQuestion } from './folderSwitchQuestion'
 import { agreesToLeaveDemo } from './leaveDemo'
 import { holdsWrittenJobs, lookIntoFolder } from './lookIntoFolder'
-import { readMovedNote } from './recognizeFolder'
+import { isNamedAsBefore, readMovedNote } from './recognizeFolder'
 
 export type FolderChoice = {
   path: string
@@ -155,7 +155,8 @@ async function agreesToStayBehind() {
 export async function decideOnFolder(choice: FolderChoice): Promise<FolderPlan | undefined> {
   const { path } = choice
   try {
-    const { holdsData, isKnown, isOfDemo } = await lookIntoFolder()
+    const { holdsData, isOfDemo, ...found } = await lookIntoFolder()
+    const isKnown = found.isKnown || (await isNamedAsBefore())
     // The folder of somebody else, in the place of the one that was used.
     const isExchanged = path === choice.before && holdsData && (await holdsWrittenJobs()) === false
     const before = isExchanged ? null : choice.before

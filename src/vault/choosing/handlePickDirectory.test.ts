@@ -146,6 +146,15 @@ test('the same folder under another name is recognised by its jobs', async () =>
   expect([asked, stored]).toEqual([[], 'new'])
 })
 
+test('a folder that others are still moving is recognised by its name', async () => {
+  stored = 'old'
+  await db.estimates.put(JOB)
+  localStorage.setItem('xqb_pdr_folder_known', JSON.stringify({ path: 'old', id: 'name' }))
+  await put('new', folderIdentityPath, { id: 'name' })
+  expect(await handlePickDirectory()).toBe(true)
+  expect([asked, stored]).toEqual([[], 'new'])
+})
+
 test('the folder of another business in the place of the own one is asked about, an emptied one filled', async () => {
   stored = 'new'
   await db.estimates.put({ ...JOB, lastFolderPath: '2026/A/ARB-1' })

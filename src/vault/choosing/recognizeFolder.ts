@@ -124,6 +124,12 @@ export const recognizeFolder: FolderGuard = async (sinceMs) => {
   return change ? 'changed' : finding === 'ours' ? 'ours' : 'unknown'
 }
 
+/** Of one that others are still moving, the name comes first and the jobs much later. */
+export async function isNamedAsBefore() {
+  const file = await readChosenJson(folderIdentityPath)
+  return isRecord(file) && typeof file.id === 'string' && file.id === readKnown()?.id
+}
+
 /** The user has agreed to what lies there. */
 export function acceptFolder(path: string) {
   storeKnown({ path })
