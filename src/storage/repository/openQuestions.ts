@@ -137,6 +137,8 @@ export function isStillOpen(
   row: StampedRow | undefined,
 ) {
   if (!row || !isSameChange(lastChange(row, part), change)) return false
+  // These rows stand beside the job.
+  if (/^(photos|documents)\b/.test(part)) return true
   const now = readPart(table, row, part)
   return Object.entries(kept).every(([path, value]) => sameContent(now[path], value))
 }

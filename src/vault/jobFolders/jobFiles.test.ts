@@ -11,6 +11,7 @@ import { db } from '../../storage/database'
 import { estimateRepo } from '../../storage/repository/estimateRepo'
 import { freshDatabaseForEachTest } from '../../storage/repository/testDatabase'
 import { readWaitingFile } from '../../storage/repository/waitingFiles'
+import { shortSha256Hex } from '../../utils/sha256'
 import { inTurn } from '../inTurn'
 import { listWaitingPapers } from '../papers/waitingPapers'
 import { forgetContents } from '../records/contentHashes'
@@ -198,6 +199,17 @@ test('a report that was printed before a photo came is printed again once that i
   await answerOverwrite(true, false)
   expect(await writeReports('job')).toBe('done')
   expect(await readText(REPORT)).toContain('cGhvdG8=')
+})
+
+test('a photo that another device has turned later is not turned back', async () => {
+  await saveJob()
+  const photo = { id: 'a', estimateId: 'job', contentHash: shortSha256Hex('upright') }
+  const compressedDataUrl = `data:image/jpeg;base64,${btoa('lying')}`
+  await db.photos.put({ ...photo, compressedDataUrl })
+  await writeVaultRelative(`${FOLDER}/Fotos/a.jpg`, 'upright')
+  expect(await writeJobFiles('job')).toBe('done')
+  expect(await readText('Fotos/a.jpg')).toBe('upright')
+  expect(await db.photos.get('a')).not.toHaveProperty('compressedDataUrl')
 })
 
 test('photos and documents move into the folder, and leave it when the user removes them', async () => {

@@ -1,6 +1,7 @@
 import { PHOTOS_DIR } from '../../host/jobFolders/attachmentFiles'
 import { jobFolderOf, jobFolderPathOf } from '../../host/jobFolders/jobFolderOf'
 import { dataUrlToBlobLocal } from '../../host/photos/imageBytes'
+import { isOfHash } from '../../host/photos/photoBlobCache'
 import { expectedPhotoPath } from '../../host/photos/photoPathHeal'
 import { writePhotoBytesToVault } from '../../host/photos/photoWriting'
 import { isFolderStillOurs } from '../../host/workFolder/unsettledFolder'
@@ -27,7 +28,13 @@ async function findPhotosThere(jobFolder: string): Promise<IsThere> {
   return ({ compressedDataUrl }, path) =>
     compressedDataUrl
       ? sizes.get(path) === dataUrlToBlobLocal(compressedDataUrl)?.size
-      : sizes.has(path)
+      : (sizes.get(path) ?? 0) > 0
+}
+
+/** Another device has turned it later: its picture stands, and this one must not take its place. */
+async function hasOldBytes({ compressedDataUrl, contentHash }: PhotoRecord) {
+  const bytes = compressedDataUrl && contentHash && dataUrlToBlobLocal(compressedDataUrl)
+  return bytes ? !(await isOfHash(bytes, contentHash)) : false
 }
 
 /** Nothing where its file is there already, or has arrived. */
@@ -38,8 +45,10 @@ async function writePhoto(
 ): Promise<FileOutcome> {
   const areKeptHere = useSettings.getState().photoStorage === 'dexie'
   const path = expectedPhotoPath(photo, jobFolderPathOf(job))
-  if ((areKeptHere || !photo.compressedDataUrl) && isThere(photo, path)) {
-    if (!photo.compressedDataUrl) await keepPhotoPath(photo, path)
+  const isLetGo = !photo.compressedDataUrl || (await hasOldBytes(photo))
+  const wanted = isLetGo ? { ...photo, compressedDataUrl: undefined } : photo
+  if ((areKeptHere || isLetGo) && isThere(wanted, path)) {
+    if (isLetGo) await keepPhotoPath(photo, path)
     return 'done'
   }
   try {

@@ -13,6 +13,7 @@ import { type RecordCopy, takeOverCopy } from '../../storage/repository/takeOver
 import { freshDatabaseForEachTest } from '../../storage/repository/testDatabase'
 import type { ScannedRecordSnapshot } from '../scan/scanResult'
 import { answerConflict } from './answerConflict'
+import { isWorthAsking } from './attachedQuestion'
 import { undoSyncedChange } from './undoSyncedChange'
 import { buildConflicts } from './vaultConflict'
 
@@ -121,6 +122,29 @@ test.each(['own', 'other'] as const)(
     expect(await ask()).toEqual([])
   },
 )
+
+test.each(['own', 'other'] as const)('one caption of a photo: the %s one', async (chosen) => {
+  await estimateRepo.save({ id: 'job', reportNumber: 'KOST-001' })
+  const photo = { id: 'a', estimateId: 'job' }
+  await estimateRepo.savePhoto(photo)
+  const start = await copyOf('job')
+  await estimateRepo.savePhoto({ ...photo, caption: 'Dach vorne', turnedAt: '2026-06-01' })
+  const photos = [{ ...photo, caption: 'Dach hinten', turnedAt: '2026-06-02' }]
+  await takeOverCopy(
+    'estimates',
+    'job',
+    changedElsewhere('estimates', start, { ...start, photos }),
+    [],
+  )
+  const [conflict, ...others] = (await ask()).filter(({ questions }) =>
+    questions.some(isWorthAsking),
+  )
+  expect(others).toEqual([])
+  expect(conflict).toMatchObject({ own: 'Dach vorne', other: 'Dach hinten' })
+  if (!conflict) return
+  await answerConflict(conflict, chosen)
+  expect((await copyOf('job')).photos?.[0]?.caption).toBe(conflict[chosen])
+})
 
 test('what was saved after the question had come up is not written over by its answer', async () => {
   await clash({ notiz: 'Büro' }, { notiz: 'Halle' })

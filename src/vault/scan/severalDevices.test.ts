@@ -5,6 +5,7 @@ import type { VaultFs } from '../../host/workFolder/vaultFs'
 import { markJobInvoiced } from '../../records/invoices/jobInvoiceLinks'
 import type { EstimateRecord } from '../../records/types/estimate'
 import type { InvoiceRecord } from '../../records/types/invoice'
+import { isWorthAsking } from '../questions/attachedQuestion'
 import { createTestDevice, type TestDevice } from '../testing/testDevices'
 
 let a: TestDevice
@@ -161,6 +162,16 @@ test('a photo that one device has turned is the turned one everywhere, whatever 
   for (const plate of ['ZH 2', 'ZH 3']) await change(a, withPlate(plate))
   await meet()
   expect([await hashOn(a), await hashOn(b)]).toEqual(['head over heels', 'head over heels'])
+
+  // Of two turns one stands, and a time is no question for anybody.
+  await put(a, { contentHash: 'left', turnedAt: '2026-06-01T12:00:00.000Z' })
+  await put(b, { contentHash: 'right', turnedAt: '2026-06-01T12:00:01.000Z' })
+  await meet()
+  expect(await hashOn(a)).toBe(await hashOn(b))
+  for (const device of [a, b]) {
+    const questions = await device.run(({ listOpenQuestions }) => listOpenQuestions())
+    expect(questions.filter(isWorthAsking)).toEqual([])
+  }
 })
 
 const deleteJob = (device: TestDevice) =>
