@@ -5,6 +5,7 @@ import { isOfHash } from '../../host/photos/photoBlobCache'
 import { expectedPhotoPath } from '../../host/photos/photoPathHeal'
 import { writePhotoBytesToVault } from '../../host/photos/photoWriting'
 import { isFolderStillOurs } from '../../host/workFolder/unsettledFolder'
+import { readVaultFileAsBlob } from '../../host/workFolder/vaultFiles'
 import { listWholeFolder } from '../../host/workFolder/vaultListing'
 import type { EstimateRecord } from '../../records/types/estimate'
 import type { PhotoRecord } from '../../records/types/photo'
@@ -31,10 +32,12 @@ async function findPhotosThere(jobFolder: string): Promise<IsThere> {
       : (sizes.get(path) ?? 0) > 0
 }
 
-/** Another device has turned it later: its picture stands, and this one must not take its place. */
-async function hasOldBytes({ compressedDataUrl, contentHash }: PhotoRecord) {
-  const bytes = compressedDataUrl && contentHash && dataUrlToBlobLocal(compressedDataUrl)
-  return bytes ? !(await isOfHash(bytes, contentHash)) : false
+/** Another device has turned it later: its picture stands, and the one from here must not take its place. */
+async function isTurnedThere({ compressedDataUrl, contentHash }: PhotoRecord, path: string) {
+  const bytes = compressedDataUrl && dataUrlToBlobLocal(compressedDataUrl)
+  if (!bytes || !contentHash || (await isOfHash(bytes, contentHash))) return false
+  const file = await readVaultFileAsBlob(path, 'image/jpeg')
+  return file !== null && isOfHash(file, contentHash)
 }
 
 /** Nothing where its file is there already, or has arrived. */
@@ -45,10 +48,10 @@ async function writePhoto(
 ): Promise<FileOutcome> {
   const areKeptHere = useSettings.getState().photoStorage === 'dexie'
   const path = expectedPhotoPath(photo, jobFolderPathOf(job))
-  const isLetGo = !photo.compressedDataUrl || (await hasOldBytes(photo))
-  const wanted = isLetGo ? { ...photo, compressedDataUrl: undefined } : photo
-  if ((areKeptHere || isLetGo) && isThere(wanted, path)) {
-    if (isLetGo) await keepPhotoPath(photo, path)
+  const isSame = (areKeptHere || !photo.compressedDataUrl) && isThere(photo, path)
+  if (isSame && photo.compressedDataUrl) return 'done'
+  if (isSame || (await isTurnedThere(photo, path))) {
+    await keepPhotoPath(photo, path)
     return 'done'
   }
   try {
