@@ -12,6 +12,7 @@ export const arrivals = {
   arrivedUndoLate: 'Das wurde seither weiterbearbeitet und bleibt so.',
   arrivedUndoKept:
     'Storniertes bleibt storniert, und eine Zahlung wird bei der Rechnung selbst entfernt.',
+  arrivedUndoOut: 'Was verschickt, ausgehändigt oder unterschrieben ist, bleibt so.',
   arrivedOutlived:
     '{labels}: auf einem Gerät gelöscht, auf einem anderen weiterbearbeitet. Deshalb bleibt es bestehen.',
   primaryTakeSettings: 'Einstellungen von dort übernehmen',

@@ -12,6 +12,7 @@ export const arrivals = {
   arrivedUndoLate: 'This has been changed since and stays as it is.',
   arrivedUndoKept:
     'What is cancelled stays cancelled, and a payment is removed on the invoice itself.',
+  arrivedUndoOut: 'What has been sent, handed over or signed stays as it is.',
   arrivedOutlived: '{labels}: deleted on one device, but changed on another. So it stays.',
   primaryTakeSettings: 'Take over the settings from there',
   clockDiffers:

@@ -11,6 +11,7 @@ export const arrivals = {
   arrivedRentalsOne: '1 contrato de alquiler',
   arrivedUndoLate: 'Esto se ha modificado desde entonces y queda así.',
   arrivedUndoKept: 'Lo anulado sigue anulado, y un pago se elimina en la propia factura.',
+  arrivedUndoOut: 'Lo que se ha enviado, entregado o firmado queda así.',
   arrivedOutlived:
     '{labels}: eliminado en un dispositivo, pero modificado en otro. Por eso se conserva.',
   primaryTakeSettings: 'Adoptar los ajustes de allí',

@@ -11,6 +11,7 @@ export const arrivals = {
   arrivedRentalsOne: '1 contrat de location',
   arrivedUndoLate: 'Cela a été modifié depuis et reste tel quel.',
   arrivedUndoKept: 'Ce qui est annulé le reste, et un paiement se retire sur la facture elle-même.',
+  arrivedUndoOut: 'Ce qui est envoyé, remis ou signé reste tel quel.',
   arrivedOutlived:
     '{labels} : supprimé sur un appareil, mais modifié sur un autre. Il reste donc en place.',
   primaryTakeSettings: 'Reprendre ses réglages',

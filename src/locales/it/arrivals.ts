@@ -12,6 +12,7 @@ export const arrivals = {
   arrivedUndoLate: 'Nel frattempo è stato modificato e resta così.',
   arrivedUndoKept:
     'Ciò che è annullato resta annullato, e un pagamento si rimuove dalla fattura stessa.',
+  arrivedUndoOut: 'Ciò che è stato inviato, consegnato o firmato resta così.',
   arrivedOutlived:
     '{labels}: eliminato su un dispositivo, ma modificato su un altro. Quindi rimane.',
   primaryTakeSettings: 'Riprendi le impostazioni da lì',

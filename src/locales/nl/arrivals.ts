@@ -12,6 +12,7 @@ export const arrivals = {
   arrivedUndoLate: 'Dit is intussen verder bewerkt en blijft zo.',
   arrivedUndoKept:
     'Wat geannuleerd is blijft geannuleerd, en een betaling verwijdert u bij de factuur zelf.',
+  arrivedUndoOut: 'Wat verstuurd, overhandigd of ondertekend is, blijft zo.',
   arrivedOutlived:
     '{labels}: op het ene apparaat verwijderd, op het andere verder bewerkt. Daarom blijft het bestaan.',
   primaryTakeSettings: 'Instellingen daarvan overnemen',

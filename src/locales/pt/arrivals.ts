@@ -12,6 +12,7 @@ export const arrivals = {
   arrivedUndoLate: 'Isto foi alterado desde então e permanece assim.',
   arrivedUndoKept:
     'O que foi cancelado continua cancelado, e um pagamento é removido na própria fatura.',
+  arrivedUndoOut: 'O que foi enviado, entregue ou assinado permanece assim.',
   arrivedOutlived:
     '{labels}: excluído em um dispositivo, mas alterado em outro. Por isso permanece.',
   primaryTakeSettings: 'Adotar as configurações de lá',

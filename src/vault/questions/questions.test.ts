@@ -244,17 +244,28 @@ test('taking back what came does not bill a job by an invoice that was deleted',
 
 const paid = addPayments({ id: 'r' }, [{ id: 'p', amount: 900 }])
 
-test.each<[string, Partial<InvoiceRecord>]>([
-  ['a cancellation', { invoiceStatus: 'Storniert', cancelledAt: '2026-01-05' }],
-  ['a payment', { ...paid, invoiceStatus: 'Rechnung bezahlt' }],
-])('%s of another device is not taken back with what came', async (_, change) => {
-  await estimateRepo.saveInvoice({ id: 'r', invoiceStatus: 'Rechnung zugestellt' })
+const sent: Partial<InvoiceRecord> = {
+  emailSentAt: '2026-01-05',
+  invoiceStatus: 'Rechnung zugestellt',
+  fixedNames: { job: { rego: 'ZH 1' } },
+}
+
+test.each<[string, Partial<InvoiceRecord>, string]>([
+  [
+    'a cancellation',
+    { invoiceStatus: 'Storniert', cancelledAt: '2026-01-05' },
+    de.t.arrivedUndoKept,
+  ],
+  ['a payment', { ...paid, invoiceStatus: 'Rechnung bezahlt' }, de.t.arrivedUndoKept],
+  ['the sending', sent, de.t.arrivedUndoOut],
+])('%s of another device is not taken back with what came', async (_, change, reason) => {
+  await estimateRepo.saveInvoice({ id: 'r', invoiceStatus: 'Rechnung erstellt' })
   const previous = (await estimateRepo.getInvoice('r')) as RecordCopy
   const file = changedElsewhere('invoices', previous, { ...previous, ...change })
   await takeOverCopy('invoices', 'r', file, [])
   const taken = (await estimateRepo.getInvoice('r')) as RecordCopy
   const facts = { fromDeviceId: 'pdr-hall', wasConflict: false }
   const snapshot = { kind: 'invoice', id: 'r', previous, taken, ...facts } as const
-  await expect(undoSyncedChange(snapshot, 'RE-1')).rejects.toThrow(de.t.arrivedUndoKept)
+  await expect(undoSyncedChange(snapshot, 'RE-1')).rejects.toThrow(reason)
   expect(await estimateRepo.getInvoice('r')).toMatchObject(change)
 })

@@ -44,6 +44,10 @@ export class ChangedSinceError extends Error {}
 function putBack<Row extends Copy>(kind: ScannedKind, now: Row, previous: Copy, taken: Copy): Row {
   const rules: RecordParts = RECORD_PARTS[TABLE_OF[kind]]
   const arrived = findChangedParts(rules, previous, taken)
+  // Else an invoice that was sent would read as a draft, and could be deleted.
+  if (rules.paper && arrived.has(rules.paper.part) && rules.paper.isOut(now as never)) {
+    throw new ChangedSinceError(currentTexts().arrivedUndoOut)
+  }
   const changedSince = findChangedParts(rules, taken, now)
   const lasts = (part: string) =>
     rules.lasting?.isSettled(part, [now, taken] as never[]) ||
