@@ -81,14 +81,24 @@ test('a cloud client that replaces our line by one of the same length loses none
   expect(await idsWaiting()).toEqual(['a'])
 })
 
-test('what this device has deleted is written again when it is lost before anybody read it', async () => {
-  await writeVaultRelative(LOG, marker('a'))
-  await idsRead()
-  await rememberMarkers([JSON.parse(marker('own'))])
-  await writeVaultRelative(LOG, marker('other'))
-  await idsRead()
-  expect(await idsWaiting()).toContain('own')
-})
+test.each([
+  ['a log that was just begun', ''],
+  ['a log that was read before', `${marker('a')}\n`],
+])(
+  'what this device has written into %s is written again when a cloud loses it unread',
+  async (_, log) => {
+    if (log) await writeVaultRelative(LOG, log)
+    await idsRead()
+    await rememberMarkers([JSON.parse(marker('own'))])
+    await writeVaultRelative(LOG, `${log}${marker('other')}\n`)
+    await idsRead()
+    expect(await idsWaiting()).toEqual(['own'])
+    await appendVaultRelative(LOG, `${marker('own')}\n`)
+    await db.auditOutbox.clear()
+    await idsRead()
+    expect(await idsWaiting()).toEqual([])
+  },
+)
 
 test('what was deleted in another folder stays in this one, but is no open bill if it was cancelled', async () => {
   await fs.setStoredPath({ path: 'elsewhere' })

@@ -15,7 +15,12 @@ import { addAuditOutbox, listWaitingMarkers } from '../../storage/repository/aud
 import { isReadToEnd, type ReadMark, readAppendedLines } from './readAppendedLines'
 
 /** What this device has read of the deletions, and up to where. */
-type KnownMarkers = { files: { [path: string]: ReadMark }; markers: Tombstone[] }
+type KnownMarkers = {
+  files: { [path: string]: ReadMark }
+  markers: Tombstone[]
+  /** What was written there and not read since, by its keys: another device may have replaced the log. */
+  written?: string[]
+}
 
 const isKnownMarkers = (value: unknown): value is KnownMarkers =>
   isRecord(value) && isRecord(value.files) && Array.isArray(value.markers)
@@ -71,12 +76,12 @@ const union = (...lists: (readonly Tombstone[])[]) => [
 /** Two can learn of deletions at once: none forgets what the other one knows. */
 const changeKnown = (
   key: string,
-  changeFiles: (files: KnownMarkers['files']) => KnownMarkers['files'],
   learned: readonly Tombstone[],
+  change: (known: KnownMarkers) => Partial<KnownMarkers>,
 ) =>
   db.transaction('rw', db.appStorage, async () => {
-    const { files, markers } = toKnown((await db.appStorage.get(key))?.value)
-    const value: KnownMarkers = { files: changeFiles(files), markers: union(markers, learned) }
+    const known = toKnown((await db.appStorage.get(key))?.value)
+    const value = { ...known, ...change(known), markers: union(known.markers, learned) }
     await db.appStorage.put({ key, value })
   })
 
@@ -93,7 +98,9 @@ export const forgetToldMarkers = () => void told.splice(0)
 export async function rememberMarkers(markers: readonly Tombstone[]) {
   const key = await findKey()
   told.push(...markers.map((marker) => ({ key, marker })))
-  await changeKnown(key, (files) => files, markers)
+  await changeKnown(key, markers, ({ written = [] }) => ({
+    written: [...written, ...markers.map(keyOf)],
+  }))
 }
 
 /** Of a record that somebody has deleted here since all deletions were read. */
@@ -113,10 +120,17 @@ export async function readMarkers(files: readonly VaultDirEntry[]): Promise<Tomb
   const key = await findKey()
   const known = toKnown(await getAppStorage(key))
   const added = await readAdded(files.filter(holdsMarkers), known.files)
-  if (added.isAnew) await writeLostAgain(known.markers)
-  const markers = union(known.markers, added.found)
   const isChanged = Object.keys(added.files).some((path) => added.files[path] !== known.files[path])
-  if (isChanged) await changeKnown(key, () => added.files, markers)
+  const markers = union(known.markers, added.found)
+  if (isChanged) {
+    const read = new Set(added.found.map(keyOf))
+    const isLost = known.written?.some((one) => !read.has(one))
+    if (added.isAnew || isLost) await writeLostAgain(known.markers)
+    await changeKnown(key, markers, ({ written = [] }) => ({
+      files: added.files,
+      written: written.filter((one) => !known.written?.includes(one)),
+    }))
+  }
   return [...markers, ...(await listWaitingMarkers())]
 }
 
