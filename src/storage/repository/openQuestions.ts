@@ -28,8 +28,9 @@ export type OpenQuestion = MergeConflict & {
 
 const PREFIX = 'question:'
 
-const keyOf = ({ table, id, part }: Pick<OpenQuestion, 'table' | 'id' | 'part'>) =>
-  `${PREFIX}${table}:${id}:${part}`
+/** Several values can have given way in one place: each waits by itself, but for what its writer replaced. */
+const keyOf = ({ table, id, part, lostChange }: OpenQuestion) =>
+  `${PREFIX}${table}:${id}:${part}${lostChange ? `:${lostChange[1]}` : ''}`
 
 const store = (question: OpenQuestion) =>
   db.appStorage.put({ key: keyOf(question), value: question })
@@ -64,22 +65,39 @@ function isAnswer({ part, lost, lostChange }: OpenQuestion, { table, own, other,
   )
 }
 
+/**
+ * The question about a value that stands by now in place of the one before. Where only these two differ,
+ * the value that gave way had the same as the one before.
+ */
+function askAboutNow(question: OpenQuestion, before: PartValue, now: PartValue): OpenQuestion {
+  const paths = Object.keys({ ...before, ...now })
+  const changed = paths.filter((path) => !sameContent(before[path], now[path]))
+  const pick = (value: PartValue) => Object.fromEntries(changed.map((path) => [path, value[path]]))
+  return {
+    ...question,
+    kept: { ...question.kept, ...pick(now) },
+    lost: { ...pick(before), ...question.lost },
+  }
+}
+
 /** Questions that nobody has answered follow the record, and ask about the value that stands by now. */
 async function carryQuestions(merge: Merge) {
   const { table, own, other, merged } = merge
   for (const question of await listStored(`${PREFIX}${table}:${merged.id}:`)) {
-    const { part, kept, isKeptOwn } = question
+    const { part, isKeptOwn } = question
     const change = lastChange(merged, part)
     const isClosed = !isSameChange(question.change, lastChange(own, part))
     if (isClosed || isSameChange(question.change, change)) continue
     // Merging gives the values that stand a new version, which is nobody's change.
     const isChanged = isSameChange(change, lastChange(other, part))
     if (isChanged && isAnswer(question, merge)) continue
-    const now = readPart(table, merged, part)
+    const [before, now] = [own, merged].map((row) => readPart(table, row, part)) as [
+      PartValue,
+      PartValue,
+    ]
     await store({
-      ...question,
+      ...askAboutNow(question, before, now),
       change,
-      kept: Object.fromEntries(Object.keys(kept).map((path) => [path, now[path]])),
       ...(isChanged && { keptAt: other.updatedAt }),
       ...(isChanged && !isKeptOwn && { otherDeviceId: other.lastEditedByDeviceId }),
     })
@@ -156,8 +174,26 @@ export async function readOpenQuestion(question: OpenQuestion) {
   return isSame ? stored : undefined
 }
 
-export const closeQuestion = (question: Pick<OpenQuestion, 'table' | 'id' | 'part'>) =>
-  db.appStorage.delete(keyOf(question))
+export const closeQuestion = (question: OpenQuestion) => db.appStorage.delete(keyOf(question))
+
+/** Other values that had given way in the same place are asked about next, beside the one that was chosen. */
+export async function settleQuestion(answered: OpenQuestion, isConfirmed: boolean) {
+  const { table, id, part, kept, lost } = answered
+  await closeQuestion(answered)
+  const row: StampedRow | undefined = await db.table(table).get(id)
+  if (!row) return
+  const stands = readPart(table, row, part)
+  for (const question of await listStored(`${PREFIX}${table}:${id}:`)) {
+    if (question.part !== part || !isSameChange(question.change, answered.change)) continue
+    const next = askAboutNow(question, kept, isConfirmed ? kept : lost)
+    // What follows from the choice has changed with it.
+    const now = Object.entries(next.kept).map(([path, value]) => [
+      path,
+      path in stands ? stands[path] : value,
+    ])
+    await store({ ...next, kept: Object.fromEntries(now), change: lastChange(row, part) })
+  }
+}
 
 /** In the order in which they came up. Those that were answered elsewhere are gone for good. */
 export async function listOpenQuestions(): Promise<OpenQuestion[]> {

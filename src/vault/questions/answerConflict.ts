@@ -13,6 +13,7 @@ import {
   closeQuestion,
   isStillOpen,
   readOpenQuestion,
+  settleQuestion,
 } from '../../storage/repository/openQuestions'
 import { currentTexts } from '../../storage/stores/currentTexts'
 import { fillPlaceholders } from '../../utils/fillPlaceholders'
@@ -91,6 +92,9 @@ export async function answerConflict(conflict: VaultConflict, chosen: ChosenValu
     if (!(failure instanceof AnsweredError)) throw failure
     isDecided = false
   }
-  for (const question of questions) await closeQuestion(question)
+  for (const question of questions) {
+    if (isDecided) await settleQuestion(question, isConfirmed)
+    else await closeQuestion(question)
+  }
   return isDecided
 }

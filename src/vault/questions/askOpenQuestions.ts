@@ -23,15 +23,18 @@ function putOff(conflicts: readonly VaultConflict[]) {
   setTimeout(() => void askOpenQuestions(), PUT_OFF_FOR_MS)
 }
 
-async function listConflicts() {
+async function listConflicts(): Promise<VaultConflict[]> {
   const questions = await listOpenQuestions()
   for (const question of questions) if (!isWorthAsking(question)) await closeQuestion(question)
   const conflicts = await buildConflicts(questions.filter(isWorthAsking), currentTexts())
   const isDecidable = ({ own, other }: VaultConflict) => own !== other
-  for (const { questions: same } of conflicts.filter((conflict) => !isDecidable(conflict))) {
-    for (const question of same) await closeQuestion(question)
+  const settled = conflicts.filter((conflict) => !isDecidable(conflict))
+  for (const question of settled.flatMap((conflict) => conflict.questions)) {
+    await closeQuestion(question)
   }
-  return conflicts.filter((conflict) => isDecidable(conflict) && !isPutOff(conflict))
+  // Behind them others about the same place may wait.
+  if (settled.length > 0) return listConflicts()
+  return conflicts.filter((conflict) => !isPutOff(conflict))
 }
 
 async function applyChoices(conflicts: readonly VaultConflict[], choices: ConflictChoices) {

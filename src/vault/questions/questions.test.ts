@@ -35,6 +35,7 @@ function changedElsewhere<Row extends RecordCopy>(
   table: StampedTable,
   copy: Row,
   changed: Row,
+  name = 'hall',
 ): Row {
   const version = (copy.version ?? 0) + 1
   const { seen = {}, changes = {} } = copy.stamps ?? {}
@@ -43,13 +44,13 @@ function changedElsewhere<Row extends RecordCopy>(
     ...changed,
     version,
     updatedAt: '2026-01-05T10:00:00.000Z',
-    lastEditedByDeviceId: 'pdr-hall',
+    lastEditedByDeviceId: `pdr-${name}`,
     stamps: {
       version,
-      seen: { ...seen, hall: version },
+      seen: { ...seen, [name]: version },
       changes: {
         ...changes,
-        ...Object.fromEntries(parts.map((part) => [part, [version, 'hall'] as [number, string]])),
+        ...Object.fromEntries(parts.map((part) => [part, [version, name] as [number, string]])),
       },
     },
   }
@@ -144,6 +145,20 @@ test.each(['own', 'other'] as const)('one caption of a photo: the %s one', async
   if (!conflict) return
   await answerConflict(conflict, chosen)
   expect((await copyOf('job')).photos?.[0]?.caption).toBe(conflict[chosen])
+})
+
+test('of three notes each one that gave way is asked about', async () => {
+  const { start } = await clash({ notiz: 'Büro' }, { notiz: 'Halle' })
+  const phone = withEntries(start, { notiz: 'Telefon' }) as typeof start
+  await takeOverCopy('estimates', 'job', changedElsewhere('estimates', start, phone, 'phone'), [])
+  const told: string[] = []
+  for (let [conflict] = await ask(); conflict; [conflict] = await ask()) {
+    const lost = conflict.defaultChoice === 'own' ? 'other' : 'own'
+    told.push(conflict[lost])
+    expect(await answerConflict(conflict, lost)).toBe(true)
+    expect((await copyOf('job')).estimatePayload?.notiz).toBe(conflict[lost])
+  }
+  expect(told).toHaveLength(2)
 })
 
 test('what was saved after the question had come up is not written over by its answer', async () => {

@@ -108,6 +108,16 @@ function groupOf({ table, id, part }: OpenQuestion) {
   return `${table}:${id}:${together.includes(part) ? together.join('+') : part}`
 }
 
+/** Of several values that gave way in one place the first comes first, with all from the same copy. */
+function firstToAsk(group: readonly OpenQuestion[]) {
+  const isFirst = ({ part }: OpenQuestion, index: number) =>
+    group.findIndex((other) => other.part === part) === index
+  const firsts = group.filter(isFirst)
+  return firsts.length === group.length
+    ? group
+    : firsts.filter(({ lostAt }) => lostAt === group[0]?.lostAt)
+}
+
 /** Both sides read the same only where there is nothing to decide. */
 function describe(...[questions, table, row, isKeptOwn, t]: Parameters<typeof describeInWords>) {
   const told = describeInWords(questions, table, row, isKeptOwn, t)
@@ -147,6 +157,8 @@ async function build(
 /** In the order in which they came up. Where both values read the same there is nothing to decide. */
 export async function buildConflicts(questions: readonly OpenQuestion[], t: TextTable) {
   const groups = [...groupBy(questions, groupOf)]
-  const conflicts = await Promise.all(groups.map(([key, group]) => build(key, group, t)))
+  const conflicts = await Promise.all(
+    groups.map(([key, group]) => build(key, firstToAsk(group), t)),
+  )
   return conflicts.filter((conflict) => conflict !== undefined)
 }
