@@ -24,13 +24,15 @@ export type OpenQuestion = MergeConflict & {
   change: PartChange
   /** Of the one that gave way; earlier releases didn't keep it. */
   lostChange?: PartChange
+  /** Under which it is stored: earlier releases kept one question for each place. */
+  key?: string
 }
 
 const PREFIX = 'question:'
 
 /** Several values can have given way in one place: each waits by itself, but for what its writer replaced. */
-const keyOf = ({ table, id, part, lostChange }: OpenQuestion) =>
-  `${PREFIX}${table}:${id}:${part}${lostChange ? `:${lostChange[1]}` : ''}`
+const keyOf = ({ table, id, part, lostChange, key }: OpenQuestion) =>
+  key ?? `${PREFIX}${table}:${id}:${part}:${lostChange?.[1] ?? ''}`
 
 const store = (question: OpenQuestion) =>
   db.appStorage.put({ key: keyOf(question), value: question })
@@ -46,7 +48,7 @@ const isQuestion = (value: unknown): value is OpenQuestion =>
 
 const listStored = async (prefix = PREFIX) => {
   const rows = await db.appStorage.where('key').startsWith(prefix).toArray()
-  return rows.flatMap(({ value }) => (isQuestion(value) ? value : []))
+  return rows.flatMap(({ key, value }) => (isQuestion(value) ? { ...value, key } : []))
 }
 
 /**
@@ -166,12 +168,13 @@ export function isStillOpen(
  * answered, or is about another value.
  */
 export async function readOpenQuestion(question: OpenQuestion) {
-  const stored = (await db.appStorage.get(keyOf(question)))?.value
+  const key = keyOf(question)
+  const stored = (await db.appStorage.get(key))?.value
   const isSame =
     isQuestion(stored) &&
     sameContent(stored.kept, question.kept) &&
     sameContent(stored.lost, question.lost)
-  return isSame ? stored : undefined
+  return isSame ? { ...stored, key } : undefined
 }
 
 export const closeQuestion = (question: OpenQuestion) => db.appStorage.delete(keyOf(question))

@@ -7,6 +7,7 @@ import { RECORD_PARTS, type StampedTable } from '../../records/merging/recordPar
 import type { EstimateRecord } from '../../records/types/estimate'
 import type { InvoiceRecord } from '../../records/types/invoice'
 import { auditService } from '../../storage/audit/auditService'
+import { db } from '../../storage/database'
 import { estimateRepo } from '../../storage/repository/estimateRepo'
 import { listOpenQuestions } from '../../storage/repository/openQuestions'
 import { type RecordCopy, takeOverCopy } from '../../storage/repository/takeOverCopy'
@@ -159,6 +160,18 @@ test('of three notes each one that gave way is asked about', async () => {
     expect((await copyOf('job')).estimatePayload?.notiz).toBe(conflict[lost])
   }
   expect(told).toHaveLength(2)
+})
+
+test('a question that an earlier release has kept is answered once', async () => {
+  await clash({ notiz: 'Büro' }, { notiz: 'Halle' })
+  const stored = await db.appStorage.where('key').startsWith('question:').toArray()
+  for (const { key, value } of stored) {
+    await db.appStorage.delete(key)
+    await db.appStorage.put({ key: key.replace(/:[^:]*$/, ''), value })
+  }
+  const [conflict] = await ask()
+  expect(conflict && (await answerConflict(conflict, 'other'))).toBe(true)
+  expect(await ask()).toEqual([])
 })
 
 test('what was saved after the question had come up is not written over by its answer', async () => {
