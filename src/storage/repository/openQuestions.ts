@@ -194,7 +194,17 @@ export async function settleQuestion(answered: OpenQuestion, isConfirmed: boolea
       path,
       path in stands ? stands[path] : value,
     ])
-    await store({ ...next, kept: Object.fromEntries(now), change: lastChange(row, part) })
+    await store({
+      ...next,
+      kept: Object.fromEntries(now),
+      change: lastChange(row, part),
+      // Else the one just chosen here would be told as that of another device, and the other as his own.
+      ...(!isConfirmed && {
+        isKeptOwn: true,
+        keptAt: row.updatedAt,
+        otherDeviceId: question.isKeptOwn ? question.otherDeviceId : undefined,
+      }),
+    })
   }
 }
 

@@ -154,12 +154,35 @@ test('of three notes each one that gave way is asked about', async () => {
   await takeOverCopy('estimates', 'job', changedElsewhere('estimates', start, phone, 'phone'), [])
   const told: string[] = []
   for (let [conflict] = await ask(); conflict; [conflict] = await ask()) {
+    // What was chosen on this device is told as its own.
+    if (told[0]) expect(conflict.own).toBe(told[0])
     const lost = conflict.defaultChoice === 'own' ? 'other' : 'own'
     told.push(conflict[lost])
     expect(await answerConflict(conflict, lost)).toBe(true)
     expect((await copyOf('job')).estimatePayload?.notiz).toBe(conflict[lost])
   }
   expect(told).toHaveLength(2)
+})
+
+test('of three rates and two customers nobody gets the rate of the other one', async () => {
+  const { start } = await clash({ hourlyRateUsed: 150 }, { hourlyRateUsed: 190 })
+  for (const [name, surname] of [
+    ['phone', 'Hofer'],
+    ['van', 'Meier'],
+  ] as const) {
+    const changed = { ...start, customerSnapshot: { surname } }
+    await takeOverCopy('estimates', 'job', changedElsewhere('estimates', start, changed, name), [])
+  }
+  const [first] = await ask()
+  expect(first && (await answerConflict(first, first.defaultChoice))).toBe(true)
+  const [second] = await ask()
+  const lost = second?.defaultChoice === 'own' ? 'other' : 'own'
+  expect(second && (await answerConflict(second, lost))).toBe(true)
+  expect(await copyOf('job')).toMatchObject({
+    customerSnapshot: { surname: 'Hofer' },
+    estimatePayload: { hourlyRateUsed: 190 },
+  })
+  expect(await ask()).toEqual([])
 })
 
 test('a question that an earlier release has kept is answered once', async () => {

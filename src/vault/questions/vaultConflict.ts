@@ -109,14 +109,11 @@ function groupOf({ table, id, part }: OpenQuestion) {
 }
 
 /** Of several values that gave way in one place the first comes first, with all from the same copy. */
-function firstToAsk(group: readonly OpenQuestion[]) {
-  const isFirst = ({ part }: OpenQuestion, index: number) =>
-    group.findIndex((other) => other.part === part) === index
-  const firsts = group.filter(isFirst)
-  return firsts.length === group.length
-    ? group
-    : firsts.filter(({ lostAt }) => lostAt === group[0]?.lostAt)
-}
+const firstToAsk = (group: readonly OpenQuestion[]) =>
+  group.filter(
+    ({ part, askedAt }, index) =>
+      askedAt === group[0]?.askedAt && group.findIndex((other) => other.part === part) === index,
+  )
 
 /** Both sides read the same only where there is nothing to decide. */
 function describe(...[questions, table, row, isKeptOwn, t]: Parameters<typeof describeInWords>) {
