@@ -138,9 +138,9 @@ async function storeCancellation(id: string, reason: string, createReplacement: 
       event: (job) => main && describeJob(job, main, reason),
     })),
   })
-  // Of two bills for one job, the other one has the money now.
-  const isBilledBeside = others.some(
-    (other) => !isInvoiceCancelled(other) && going.some((invoice) => takesPlaceOf(other, invoice)),
+  // Of two bills for one job, the other one has the money now, or keeps it for the next bill.
+  const isBilledBeside = others.some((other) =>
+    going.some((invoice) => takesPlaceOf(other, invoice)),
   )
   if (isBilledBeside) await relinkRecords(ids, () => false)
   return going

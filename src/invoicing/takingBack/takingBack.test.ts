@@ -180,6 +180,20 @@ test('the next bill of a job has the payment of the cancelled one, and only the 
   expect(await createInvoiceFromJobs(['job'])).toHaveProperty('actualPaymentAmount', 900)
 })
 
+test('of two cancelled bills for a job the later one keeps the payment, wherever it was cancelled first', async () => {
+  await db.invoices.add(invoice)
+  const balance = computeInvoiceBalance(invoice, [], 'CH')
+  const payment = { amount: 500, day: '2026-02-01', note: undefined }
+  await recordPayment({ id: 'r', invoice, balance }, payment)
+  const { payments = [], ...paid } = (await get('r')) ?? invoice
+  const paymentsElsewhere = payments.map(({ id }) => id)
+  const number = { id: 'later', invoiceNumber: 'RE-042', invoiceStatus: 'Storniert' } as const
+  await db.invoices.add({ ...paid, ...number, payments, paymentsElsewhere, actualPaymentAmount: 0 })
+  await cancelInvoice('r', 'Doppelt', 'nothing')
+  expect(await get('r')).toHaveProperty('actualPaymentAmount', 0)
+  expect(await get('later')).toHaveProperty('actualPaymentAmount', 500)
+})
+
 test('what was paid in another currency does not count, and the user is told', async () => {
   await db.estimates.add(job)
   await db.invoices.add({ ...invoice, currency: 'EUR', actualPaymentAmount: 900 })
