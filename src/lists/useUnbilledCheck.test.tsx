@@ -23,11 +23,13 @@ test('a car is to be billed to its principal again when his bill was cancelled w
     { ...bill, id: 'new', invoiceStatus: 'Rechnung erstellt', jobIds: ['b'] },
   ]
   for (const invoice of invoices) await estimateRepo.saveInvoice(invoice)
-  const { result } = renderHook(() => {
+  const { result, unmount } = renderHook(() => {
     useLiveInvoiceList()
     return useUnbilledCheck()
   })
   await waitFor(() => expect(result.current(receivedJob('a'))).toBe(true))
   expect(result.current(receivedJob('b'))).toBe(false)
   expect(result.current(receivedJob('never billed'))).toBe(false)
+  // The list may still be read once more, when the page of this test is gone.
+  unmount()
 })
