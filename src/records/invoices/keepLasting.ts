@@ -1,7 +1,7 @@
 import { ascending } from '../../utils/ascending'
 import type { InvoiceCancellation, InvoiceRecord } from '../types/invoice'
 import { isInvoiceCancelled } from './invoiceFacts'
-import { joinPayments, withPayments } from './payments'
+import { joinPayments, readCleared, withPayments } from './payments'
 
 /** A cancelled invoice stays so. Gives it back where nothing is lacking. */
 export function keepCancelled(record: InvoiceRecord, copies: readonly InvoiceCancellation[]) {
@@ -20,5 +20,7 @@ export function keepLasting(record: InvoiceRecord, copies: readonly InvoiceRecor
   const [printedAt] = copies.flatMap((copy) => copy.printedAt ?? []).sort()
   const isDated = !printedAt || standing.printedAt === printedAt
   const printed = isDated ? standing : { ...standing, printedAt }
-  return withPayments(printed, joinPayments(...copies.map(({ payments }) => payments)))
+  const payments = copies.flatMap((copy) => copy.payments ?? [])
+  const cleared = copies.includes(record) ? readCleared(record, payments) : []
+  return withPayments(printed, joinPayments(payments, cleared))
 }

@@ -1,5 +1,6 @@
 import { groupBy } from '../../engine/groupBy'
 import { ascending } from '../../utils/ascending'
+import { patchFields } from '../../utils/patchFields'
 import { stampJoined } from '../merging/stamps'
 import type { InvoicePayment, InvoiceRecord } from '../types/invoice'
 import {
@@ -12,6 +13,9 @@ import {
 import { earlierPaymentId, joinPayments, sumPayments, withPayments } from './payments'
 
 type Invoices = readonly InvoiceRecord[]
+
+/** After any time. */
+const LATEST = '~'
 
 export const listJobsOfInvoice = ({ jobIds = [], estimateId }: InvoiceRecord) =>
   jobIds.length > 0 || !estimateId ? jobIds : [estimateId]
@@ -56,22 +60,26 @@ const byNumber = (a: InvoiceRecord, b: InvoiceRecord) =>
 export const knowsSumAlone = ({ id, replacesInvoiceIds, payments = [] }: InvoiceRecord) =>
   !replacesInvoiceIds && payments.some((payment) => payment.id === earlierPaymentId(id))
 
-/** After any time. */
-const LATEST = '~'
-
-/** Or when an earlier release last added something to it. */
-function sumTakenAt({ id, payments = [] }: InvoiceRecord) {
-  const sum = payments.find((payment) => payment.id === earlierPaymentId(id))
-  return sum?.recordedAt ?? LATEST
+/** Whether a release that knows sums alone billed the job anew, with what had come in for it before. */
+function hasTakenSum(later: InvoiceRecord, sum: InvoicePayment, cancelled: InvoiceRecord) {
+  if (sum.id !== earlierPaymentId(later.id) || !billsSameJob(later, cancelled)) return false
+  if ((getPayer(later) === 'principal') !== (getPayer(cancelled) === 'principal')) return false
+  if (getInvoiceCurrency(later) !== getInvoiceCurrency(cancelled)) return false
+  const { cancelledAt = cancelled.createdAt ?? '' } = cancelled
+  if ((later.createdAt ?? '') <= cancelledAt) return false
+  const isTakenWithNumber = sum.recordedAt !== undefined && sum.recordedAt === later.createdAt
+  if (sum.takenFrom || isTakenWithNumber) return true
+  // The first ones took nothing over: what had come in was entered again, until all was paid.
+  return sum.amount >= (later.totals?.gross ?? Infinity)
 }
 
-const hasTakenSum = (later: InvoiceRecord, cancelled: InvoiceRecord) =>
-  knowsSumAlone(later) &&
-  billsSameJob(later, cancelled) &&
-  (getPayer(later) === 'principal') === (getPayer(cancelled) === 'principal') &&
-  getInvoiceCurrency(later) === getInvoiceCurrency(cancelled) &&
-  (later.replacesInvoiceId === cancelled.id ||
-    (later.createdAt ?? '') > (cancelled.cancelledAt ?? cancelled.createdAt ?? ''))
+/** Those that hold the sum of the cancelled one, wherever they stand by now. */
+const listSumsWith = (cancelled: InvoiceRecord, bills: Invoices) =>
+  bills.flatMap((later) =>
+    (later.payments ?? []).filter(
+      (sum) => sum.takenFrom === cancelled.id || hasTakenSum(later, sum, cancelled),
+    ),
+  )
 
 /**
  * Where each payment counts, on one invoice only: the living one that took it over, of two that with the
@@ -88,21 +96,26 @@ export function placePayments(invoices: Invoices) {
   const places = new Map<string, InvoiceRecord>()
   const waiting: { payment: InvoicePayment; holder: InvoiceRecord }[] = []
   for (const [id, copies] of entries) {
-    const [payment] = joinPayments(copies.map((copy) => copy.payment))
-    const cancelled = copies.map(({ holder }) => holder).filter(isInvoiceCancelled)
+    const [payment] = joinPayments(
+      // In which sum it was, each invoice tells for itself.
+      copies.map((copy) => patchFields(copy.payment, { wasInSum: undefined })),
+    )
     if (!payment) continue
     joined.set(id, payment)
-    const takers = cancelled.flatMap((one) => bills.filter((later) => hasTakenSum(later, one)))
-    // What came in after the sum was taken over counts by itself.
-    const isSummed = takers.some((one) => (payment.recordedAt ?? '') <= sumTakenAt(one))
-    if (payment.wasInSum && isSummed) continue
     const living = copies.find(({ holder }) => isLiving(holder))
+    const cancelled = copies.map(({ holder }) => holder).filter(isInvoiceCancelled)
+    const summed = cancelled.filter((holder) =>
+      copies.some((copy) => copy.holder === holder && copy.payment.wasInSum),
+    )
+    const sums = summed.flatMap((one) => listSumsWith(one, bills))
+    // What came in after the sum was taken over counts by itself.
+    if (sums.some((sum) => (payment.recordedAt ?? '') <= (sum.recordedAt ?? LATEST))) continue
     const last = cancelled.at(-1)
     if (living) places.set(id, living.holder)
     else if (last) {
       places.set(id, last)
       // What an earlier release has left there moves with the next bill, as it would have.
-      const isLeft = payment.wasInSum && takers.length === 0
+      const isLeft = summed.length > 0 && sums.length === 0
       if (!isLeft && !payment.takenBackAt) waiting.push({ payment, holder: last })
     }
   }
@@ -134,6 +147,7 @@ export function placePayments(invoices: Invoices) {
     const listed = withPayments(invoice, all, invoice.paymentsElsewhere)
     const placed = withPayments(listed, all, elsewhere)
     // Other devices would take a copy without them for the same.
-    return listed === invoice ? placed : stampJoined(placed, [invoice])
+    const isSame = listed === invoice && placed.actualPaymentAmount === invoice.actualPaymentAmount
+    return isSame ? placed : stampJoined(placed, [invoice])
   }
 }

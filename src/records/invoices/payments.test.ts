@@ -1,5 +1,6 @@
 import { expect, test } from 'vitest'
 import type { InvoiceRecord } from '../types/invoice'
+import type { RecordStamps } from '../types/stamp'
 import { placePayments } from './paymentPlaces'
 import {
   addPayments,
@@ -51,9 +52,27 @@ test('what came in on a bill after an earlier release had taken over its sum cou
     invoiceNumber: 'RE-2',
     invoiceStatus: undefined,
   }
-  const issued = { ...next, createdAt: '3', replacesInvoiceId: 'bill', actualPaymentAmount: 300 }
+  const stamps: RecordStamps = { version: 0, seen: {}, changes: { '': [0, 'hall'] } }
+  const taken = { replacesInvoiceId: 'bill', actualPaymentAmount: 300 }
+  const issued: InvoiceRecord = { ...next, ...taken, createdAt: '3', stamps }
   const bills = [{ ...old, payments }, readEarlierInvoice({ ...issued, paymentRecordedAt: '3' })]
   const place = placePayments(bills)
   const counting = bills.map((one) => listCounting(place(one)).map(({ amount }) => amount))
   expect(counting).toEqual([[], [300, 200]])
+})
+
+test.each([
+  ['was not paid in full: what had come in for the one before waits there', 400, [300, 400]],
+  ['was paid in full: what had come in for the one before is part of it', 1000, [0, 1000]],
+])('a bill of a release that took over nothing %s', (_, sum, amounts) => {
+  const cancelled: InvoiceRecord = {
+    ...bill,
+    jobIds: ['job'],
+    invoiceStatus: 'Storniert',
+    actualPaymentAmount: 300,
+  }
+  const next = { ...bill, id: 'next', invoiceNumber: 'RE-2', jobIds: ['job'], createdAt: '2' }
+  const bills = [cancelled, { ...next, actualPaymentAmount: sum }].map(readEarlierInvoice)
+  const place = placePayments(bills)
+  expect(bills.map((one) => place(one).actualPaymentAmount)).toEqual(amounts)
 })

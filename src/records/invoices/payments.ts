@@ -5,7 +5,7 @@ import { fnv1aHex } from '../../utils/fnv1aHex'
 import { canonicalJson } from '../../utils/json'
 import { patchFields } from '../../utils/patchFields'
 import { sameContent } from '../merging/fieldRules'
-import { isOfThisForm } from '../merging/stamps'
+import { hasStamps, isOfThisForm } from '../merging/stamps'
 import type { InvoicePayment, InvoiceRecord } from '../types/invoice'
 import { isCreditNote, isInvoiceCancelled } from './invoiceFacts'
 import { getPaymentDay } from './paymentDay'
@@ -95,11 +95,15 @@ function joinEntry(a: InvoicePayment, b: InvoicePayment): InvoicePayment {
       ascending(canonicalJson(a), canonicalJson(b))) > 0
       ? [b, a]
       : [a, b]
+  const takenFrom = first.takenFrom ?? second.takenFrom
   // It stands for a sum, and the later one holds all of that.
-  if (isEarlier(first) && first.recordedAt !== second.recordedAt) return second
+  if (isEarlier(first) && first.recordedAt !== second.recordedAt) {
+    return { ...second, ...(takenFrom && { takenFrom }) }
+  }
   const takenBackAt = [first.takenBackAt, second.takenBackAt].filter(Boolean).sort()[0]
   return {
     ...first,
+    ...(takenFrom && { takenFrom }),
     ...(takenBackAt && { takenBackAt }),
     ...((first.wasInSum || second.wasInSum) && { wasInSum: true }),
   }
@@ -151,15 +155,27 @@ function readSum(invoice: InvoiceRecord): InvoiceRecord {
   if (isTimeOfAnother(paymentRecordedAt, payments)) return withPayments(invoice, payments)
   const id = earlierPaymentId(invoice.id)
   const others = counting.filter((payment) => payment.id !== id)
+  const known = payments.find((payment) => payment.id === id)
+  // The first releases had no stamps, and took nothing over.
+  const isTaken = hasStamps(invoice) && !invoice.replacesInvoiceIds
   const entry = patchFields<InvoicePayment>(
     { id, amount: round2(told - sumPayments(others)) },
     {
       day: invoice.paymentReceivedAt,
       note: invoice.paymentNote,
       recordedAt: paymentRecordedAt ?? updatedAt,
+      takenFrom: known?.takenFrom ?? (isTaken ? invoice.replacesInvoiceId : undefined),
     },
   )
   return withPayments(invoice, [...payments.filter((payment) => payment.id !== id), entry])
+}
+
+/** An earlier release that has seen a payment takes it out by leaving out the sum. */
+export function readCleared(invoice: InvoiceRecord, known: Payments): Payments {
+  const id = earlierPaymentId(invoice.id)
+  const isCleared = hasStamps(invoice) && !isOfThisForm(invoice) && !invoice.payments
+  if (!isCleared || !known.some((payment) => payment.id === id)) return []
+  return [patchFields<InvoicePayment>({ id, amount: 0 }, { recordedAt: invoice.updatedAt })]
 }
 
 const markSummed = (invoice: InvoiceRecord) => {

@@ -1,4 +1,5 @@
 import { expect, test } from 'vitest'
+import { readEarlierInvoice } from '../invoices/payments'
 import type { EstimateRecord } from '../types/estimate'
 import type { InvoiceRecord } from '../types/invoice'
 import type { PartChange } from '../types/stamp'
@@ -160,4 +161,19 @@ test('what was decided while copies were merged is known to whoever goes on with
   const answered = save(merged, 'phone', parts, 'answer')
   const beside = save(merged, 'office', ['status'], '')
   expect(mergeCopies('estimates', answered, beside).conflicts).toEqual([])
+})
+
+test('what an earlier release takes out of an invoice is gone, unless it had not seen it', () => {
+  const written = (version: number, seen: Record<string, number>, fields: object) =>
+    readEarlierInvoice({
+      id: 'bill',
+      version,
+      updatedAt: String(version),
+      ...fields,
+      stamps: { version, seen, changes: { '': [version, 'hall'] } },
+    })
+  const paid = written(2, { hall: 2 }, { actualPaymentAmount: 50 })
+  const merge = (copy: InvoiceRecord) => mergeCopies('invoices', copy, paid).record
+  expect(merge(written(3, { hall: 3 }, {})).actualPaymentAmount).toBe(0)
+  expect(merge(written(3, { phone: 3 }, {})).actualPaymentAmount).toBe(50)
 })

@@ -49,7 +49,7 @@ const customer = record<InvoiceCustomerSnapshot>({
 })
 
 const paymentFields = record<InvoicePayment>({
-  ...each(text, 'id day note recordedAt recordedByDeviceId takenBackAt'),
+  ...each(text, 'id day note recordedAt recordedByDeviceId takenBackAt takenFrom'),
   amount: number,
   wasInSum: flag,
 })

@@ -169,6 +169,8 @@ export type InvoicePayment = {
    * instead has the money without naming it.
    */
   wasInSum?: boolean
+  /** The cancelled invoice whose sum an earlier release has taken over into this entry. */
+  takenFrom?: string
 }
 
 type Payment = {

@@ -14,7 +14,7 @@ import { isDeleted, markerOf } from '../isDeleted'
 import { mergeCopies } from '../mergeCopies'
 import { RECORD_PARTS } from '../recordParts'
 import { settleCopies } from '../settleCopies'
-import { nameWriter, stampSave } from '../stamps'
+import { nameWriter, readStamps, stampSave } from '../stamps'
 import { findWaysBack } from '../waysBack'
 import type { Ledger } from './ledger'
 import { emptyTables, type Row, rowsIn, TABLES, type TableName, type Tables } from './tables'
@@ -52,6 +52,8 @@ export type Week = {
    * files arrive at once and nobody is killed.
    */
   isCalm: boolean
+  /** That one of the devices runs. */
+  isFirstRelease: boolean
   writes: number
 }
 
@@ -112,7 +114,7 @@ export function save<Kind extends Row>(
   if (!device.isOld) {
     const changed = findChangedParts(RECORD_PARTS[name], stored, saved)
     saved.stamps = stampSave({ stored, changed, version, writer, isAutomatic })
-  }
+  } else if (!week.isFirstRelease) saved.stamps = readStamps(saved)
   rows.set(row.id, saved)
   week.ledger.noteSave(stored ?? row, saved)
   // The application was killed between the row and its file.

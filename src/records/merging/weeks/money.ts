@@ -55,8 +55,9 @@ export function cancelInvoice(week: Week, device: Device, invoice: InvoiceRecord
   })
 }
 
-/** As an earlier release does it. */
+/** As an earlier release does it. The first ones leave the sum on the cancelled invoice. */
 function takeOverSum(week: Week, device: Device, issued: InvoiceRecord): InvoiceRecord {
+  if (week.isFirstRelease) return issued
   const bills = [...device.tables.invoices.values()].filter(
     (one) => one.invoiceNumber && billsSameJob(one, issued),
   )

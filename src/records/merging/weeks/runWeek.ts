@@ -40,6 +40,7 @@ function beginWeek(seed: number, { hasOldDevice = false, isCalm = false }: Kind)
     onTheWay: [],
     isOver: false,
     isCalm,
+    isFirstRelease: hasOldDevice && random() < 0.5,
     writes: 0,
   }
   for (const device of week.devices) openWindow(week, device)
@@ -72,17 +73,21 @@ function arriveAll(week: Week) {
   week.onTheWay = []
 }
 
-/** Everybody comes home: after three rounds there is nothing left to tell. */
+/**
+ * Everybody comes home: after three rounds there is nothing left to tell. An earlier release can raise
+ * the version of what it didn't change, which the others answer once more.
+ */
 function meet(week: Week, contentOf: (row: never) => string) {
   week.isOver = true
   arriveAll(week)
-  for (let round = 1; round <= 4; round += 1) {
+  const rounds = week.devices.some(({ isOld }) => isOld) ? 6 : 4
+  for (let round = 1; round <= rounds; round += 1) {
     week.writes = 0
     // Nobody always comes right behind the same other one.
     const order = round % 2 === 0 ? week.devices.toReversed() : week.devices
     for (const device of order) scan(week, device)
   }
-  if (week.writes > 0) week.ledger.faults.add('the fourth round still writes')
+  if (week.writes > 0) week.ledger.faults.add('the last round still writes')
   const contents = week.devices.map(({ tables }) =>
     allRows(tables)
       .map((row) => `${row.id} ${contentOf(row as never)}`)
