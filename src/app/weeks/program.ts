@@ -36,6 +36,7 @@ import { onSaveCustomer as saveCustomer } from '../../storage/contacts/saveRecor
 import { db } from '../../storage/database'
 import { getDeviceId } from '../../storage/deviceIdentity'
 import { withNextReportNumber } from '../../storage/numbering/nextReportNumber'
+import { takeSubPaperNumber } from '../../storage/numbering/subPaperNumbers'
 import { estimateRepo } from '../../storage/repository/estimateRepo'
 import { listOpenQuestions } from '../../storage/repository/openQuestions'
 import { useMasterLists } from '../../storage/stores/masterLists'
@@ -264,6 +265,7 @@ export {
   renumberDuplicateInvoice,
   saveCustomer,
   seedWorkFolder,
+  takeSubPaperNumber,
   useMasterLists,
 }
 

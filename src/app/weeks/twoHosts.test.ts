@@ -5,6 +5,7 @@ import type { EstimateRecord } from '../../records/types/estimate'
 import type { InvoiceRecord } from '../../records/types/invoice'
 import type { ReceiptRecord } from '../../records/types/receipt'
 import type { RentalAgreementRecord } from '../../records/types/rental'
+import type { SubAssignment } from '../../records/types/subAssignment'
 import { addDevice, type Device, lookAround, type Week } from './devices'
 import { filedTables, findDifferences, readRecordFiles } from './exports'
 import { createLedger } from './ledger'
@@ -14,6 +15,7 @@ type Papers = {
   estimates?: readonly EstimateRecord[]
   receipts?: readonly ReceiptRecord[]
   rentalAgreements?: readonly RentalAgreementRecord[]
+  sub_assignments?: readonly SubAssignment[]
 }
 
 const TIMES = Number(process.env.ZELVANO_DEVICE_WEEKS ?? 2)
@@ -33,10 +35,12 @@ const newJob = (id: string, reportNumber: string): EstimateRecord => ({
 
 /** All that one of them does at the moment when the other does the same. */
 async function work({ name, opened }: Device, turn: number) {
-  const { estimateRepo, nextNumber, saveCustomer, billJob, settleJob, lendCar } = opened.program
+  const { estimateRepo, nextNumber, takeSubPaperNumber } = opened.program
+  const { saveCustomer, billJob, settleJob, lendCar } = opened.program
   const id = `${name}-${turn}`
   await estimateRepo.save(newJob(id, await nextNumber()))
-  await estimateRepo.saveSubAssignment({ id: `row-${id}`, estimateId: id })
+  const workOrderNumber = await takeSubPaperNumber('workOrder')
+  await estimateRepo.saveSubAssignment({ id: `row-${id}`, estimateId: id, workOrderNumber })
   saveCustomer({ company: id })
   await estimateRepo.savePhoto({
     id: `photo-${id}`,
@@ -54,9 +58,10 @@ async function work({ name, opened }: Device, turn: number) {
 const countNumbers = ({ estimates = [] }: Papers) =>
   new Set(estimates.map(({ reportNumber }) => reportNumber)).size
 
-const listNumbers = ({ receipts = [], rentalAgreements = [] }: Papers) => [
+const listNumbers = ({ receipts = [], rentalAgreements = [], sub_assignments = [] }: Papers) => [
   ...receipts.map(({ receiptNumber }) => receiptNumber),
   ...rentalAgreements.map(({ rentalNumber }) => rentalNumber),
+  ...sub_assignments.map(({ workOrderNumber }) => workOrderNumber),
 ]
 
 /** Two programs on one folder, each with a clock of its own. */
@@ -172,7 +177,7 @@ test('two hosts that do the same at once both keep all of it, also under one num
   // Only those typed by hand are shared.
   expect(countNumbers(tables)).toBe(3 * TIMES + 1)
   // None of them stands on the papers of two customers.
-  expect(new Set(listNumbers(tables)).size).toBe(4 * TIMES)
+  expect(new Set(listNumbers(tables)).size).toBe(6 * TIMES)
   const others = { name: 'hall', tables: await world.run(hall.opened.program.readAll()) }
   expect(findDifferences([{ name: 'office', tables }, others])).toEqual([])
   const files = { name: 'files', tables: await readRecordFiles(folder) }

@@ -1,8 +1,7 @@
-import { countPaper } from '../../records/subWork/paperNumbers'
 import { isPaymentBegun } from '../../records/subWork/subPayments'
 import type { SubAssignment } from '../../records/types/subAssignment'
+import { countSubPaper } from '../../storage/numbering/subPaperNumbers'
 import { currentTexts } from '../../storage/stores/currentTexts'
-import { storeSettings } from '../../storage/stores/settings'
 import type { HistoryLine } from '../writeChange'
 import { noteSentToSub } from './changeProgress'
 import { changeSubAssignment } from './changeSubAssignment'
@@ -34,16 +33,14 @@ const describe =
     metadata: { woNumber: number, subName: subcontractorSnapshot?.companyName, channel },
   })
 
-const countOrder = (number: string) => storeSettings((now) => countPaper('workOrder', now, number))
-
-/** A delegation keeps its number, also for a mail that was called off. */
+/** A delegation keeps its number, also where the paper never goes out. */
 export async function reserveWorkOrder({ assignmentId, number }: SentWorkOrder) {
   await changeSubAssignment(assignmentId, {
     right: 'always',
     change: (row) => ({ ...row, workOrderNumber: number }),
     event: () => undefined,
   })
-  countOrder(number)
+  countSubPaper('workOrder', number)
 }
 
 /** On paper it may still lie here: the subcontractor isn't at work yet, and his terms can be changed. */
@@ -56,7 +53,6 @@ export async function notePrintedWorkOrder(order: SentWorkOrder) {
     }),
     event: (_, row) => describe(order, 'download')(row),
   })
-  countOrder(order.number)
 }
 
 export const noteSentWorkOrder = (order: SentWorkOrder, mail: { sentAt: string; to: string }) =>

@@ -1,7 +1,6 @@
 import { getCurrencyFormat } from '../../engine/currencies'
 import { formatMoney } from '../../engine/format'
 import { numberOrZero } from '../../engine/values'
-import { countPaper } from '../../records/subWork/paperNumbers'
 import {
   getIssuedStatement,
   hasSubBillingLineChanged,
@@ -9,9 +8,9 @@ import {
 } from '../../records/subWork/subPayments'
 import type { SubAssignment } from '../../records/types/subAssignment'
 import type { SubBillingStatement } from '../../records/types/subBillingStatement'
+import { countSubPaper } from '../../storage/numbering/subPaperNumbers'
 import { estimateRepo } from '../../storage/repository/estimateRepo'
 import { currentTexts } from '../../storage/stores/currentTexts'
-import { storeSettings } from '../../storage/stores/settings'
 import { withKeyedLock } from '../../utils/keyedLock'
 import { patchFields } from '../../utils/patchFields'
 import { storeBilling } from '../storeBilling'
@@ -21,10 +20,7 @@ import { logHistory } from '../writeChange'
 export const holdStatements = <Result>(run: () => Promise<Result>) =>
   withKeyedLock('sub statements', run)
 
-const countStatement = ({ statementNumber = '' }: SubBillingStatement) =>
-  storeSettings((now) => countPaper('statement', now, statementNumber))
-
-/** Keeps the number for a mail that may be called off. Nobody is owed anything by it yet. */
+/** Keeps the number for a paper that may never go out. Nobody is owed anything by it yet. */
 export async function reserveStatement(statement: SubBillingStatement, assignmentId: string) {
   await storeBilling({
     added: { subStatements: [statement] },
@@ -32,7 +28,7 @@ export async function reserveStatement(statement: SubBillingStatement, assignmen
       { id: assignmentId, change: (row) => ({ ...row, subBillingStatementId: statement.id }) },
     ],
   })
-  countStatement(statement)
+  countSubPaper('statement', statement.statementNumber ?? '')
 }
 
 /** Who was paid stays paid, with what he got. */
@@ -83,7 +79,6 @@ export async function storeIssuedStatement(
       ? [{ id: row.id, change: (newest) => markBilled(newest, issued, now) }]
       : [],
   })
-  countStatement(issued)
   if (isNews(issued, stored, row)) tellIssued(issued)
 }
 

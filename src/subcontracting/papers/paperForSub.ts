@@ -17,7 +17,7 @@ export type PaperForSub = {
 /** Runs one at a time: nobody else gets a number meanwhile. */
 type Hold = (run: () => Promise<NamedBlob | null>) => Promise<NamedBlob | null>
 
-/** Nothing is noted of a paper that could not be made, and none leaves that was not noted. */
+/** Of a paper that could not be made only its number is noted, and none leaves that was not noted. */
 async function handOut(
   hold: Hold,
   prepare: () => Promise<PaperForSub>,

@@ -1,8 +1,8 @@
 import { loadDocumentTexts } from '../../documents/loadDocumentTexts'
 import { getSubPricing } from '../../jobs/pricing/subAmountOfJob'
-import { nextPaperNumber } from '../../records/subWork/paperNumbers'
 import { getPayableStatement, isSubAssignmentPaid } from '../../records/subWork/subPayments'
 import { resolveDocumentLanguage } from '../../storage/documentLanguage'
+import { nextSubPaperNumber } from '../../storage/numbering/subPaperNumbers'
 import { estimateRepo } from '../../storage/repository/estimateRepo'
 import { currentTexts } from '../../storage/stores/currentTexts'
 import { useSettings } from '../../storage/stores/settings'
@@ -11,17 +11,11 @@ import { findSubcontractor } from '../assigning/subNumbers'
 import { readDelegation } from '../papers/readDelegation'
 import { buildDelegatedBillingStatement } from './buildStatement'
 
-async function drawNumber() {
-  const stored = await estimateRepo.listSubBillingStatements()
-  const used = stored.map(({ statementNumber }) => statementNumber)
-  return nextPaperNumber('statement', useSettings.getState(), used)
-}
-
 /**
  * The statement of a job as it would go out now. What was paid on one stays as it was. Throws what to
  * tell the user where nothing can be owed.
  */
-export async function draftStatement(jobId: string) {
+export async function draftStatement(jobId: string, findNumber = nextSubPaperNumber) {
   const { assignment, job } = await readDelegation(jobId)
   const { subBillingStatementId = '' } = assignment
   const stored = await estimateRepo.getSubBillingStatement(subBillingStatementId)
@@ -30,7 +24,7 @@ export async function draftStatement(jobId: string) {
     return { assignment, statement: issued, isStored: true }
   }
   const { t } = await loadDocumentTexts(resolveDocumentLanguage(useSettings.getState()))
-  const base = stored ?? { id: generateUUID(), statementNumber: await drawNumber() }
+  const base = stored ?? { id: generateUUID() }
   const { senderTax } = findSubcontractor(assignment.subcontractorId) ?? {}
   const pricing = { ...getSubPricing(), t }
   const statement = buildDelegatedBillingStatement(job, assignment, pricing, base, senderTax)
@@ -40,5 +34,10 @@ export async function draftStatement(jobId: string) {
     issued?.currency === statement.currency
   // The taxes of who holds it may be known better by now: what went out stays.
   const kept = isSamePay && issued?.totals ? { totals: issued.totals } : {}
-  return { assignment, statement: { ...statement, ...kept }, isStored: stored !== undefined }
+  const statementNumber = stored?.statementNumber || (await findNumber('statement'))
+  return {
+    assignment,
+    statement: { ...statement, ...kept, statementNumber },
+    isStored: stored !== undefined,
+  }
 }

@@ -7,13 +7,21 @@ import {
   reserveStatement,
   storeIssuedStatement,
 } from '../../jobs/subWork/storeStatement'
+import { takeSubPaperNumber } from '../../storage/numbering/subPaperNumbers'
 import { currentTexts } from '../../storage/stores/currentTexts'
 import { downloadForSub, previewForSub, printForSub } from '../papers/paperForSub'
 import { writeSubMail } from '../papers/writeSubMail'
 import { draftStatement } from './draftStatement'
 
+/** The job keeps the number, whatever becomes of the paper. */
+async function numberStatement(jobId: string) {
+  const { assignment, statement, isStored } = await draftStatement(jobId, takeSubPaperNumber)
+  if (!isStored) await reserveStatement(statement, assignment.id)
+  return statement
+}
+
 async function prepare(jobId: string) {
-  const { statement } = await draftStatement(jobId)
+  const statement = await numberStatement(jobId)
   return {
     page: await loadStatementPage(statement),
     store: () => storeIssuedStatement(statement),
@@ -32,11 +40,7 @@ async function printStatement(jobId: string) {
 /** Nobody is owed anything by it before it is out, but its number is given: it stands on the page. */
 export async function sendStatement(jobId: string) {
   if (!(await saveEntriesOf(jobId))) return
-  const statement = await holdStatements(async () => {
-    const draft = await draftStatement(jobId)
-    if (!draft.isStored) await reserveStatement(draft.statement, draft.assignment.id)
-    return draft.statement
-  })
+  const statement = await holdStatements(() => numberStatement(jobId))
   const page = await loadStatementPage(statement)
   const { statementNumber = '', subcontractorSnapshot } = statement
   const label = `${currentTexts().subBillingTitle} ${statementNumber}`

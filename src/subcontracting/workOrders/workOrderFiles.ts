@@ -5,6 +5,7 @@ import { saveEntriesOf } from '../../jobs/saveEntriesOf'
 import { notePrintedWorkOrder, reserveWorkOrder } from '../../jobs/subWork/noteWorkOrder'
 import type { EstimateRecord } from '../../records/types/estimate'
 import type { PhotoRecord } from '../../records/types/photo'
+import { takeSubPaperNumber } from '../../storage/numbering/subPaperNumbers'
 import { currentTexts } from '../../storage/stores/currentTexts'
 import { joinNameParts } from '../../utils/joinTexts'
 import { withKeyedLock } from '../../utils/keyedLock'
@@ -19,8 +20,15 @@ const holdWorkOrders = <Result>(run: () => Promise<Result>) => withKeyedLock('wo
 const readyJob = async (jobId: string) =>
   (await saveEntriesOf(jobId)) ? loadPrintableJob(jobId) : null
 
+/** Its delegation keeps the number, whatever becomes of the paper. */
+async function issueWorkOrder(jobId: string, photos: readonly PhotoRecord[]) {
+  const drawn = await drawWorkOrder(jobId, photos, takeSubPaperNumber)
+  if (!drawn.assignment.workOrderNumber) await reserveWorkOrder(drawn.workOrder)
+  return drawn
+}
+
 async function prepare(jobId: string, photos: readonly PhotoRecord[]) {
-  const { page, workOrder } = await drawWorkOrder(jobId, photos)
+  const { page, workOrder } = await issueWorkOrder(jobId, photos)
   return { page, store: () => notePrintedWorkOrder(workOrder) }
 }
 
@@ -41,11 +49,9 @@ const nameCar = ({ estimatePayload }: EstimateRecord) =>
 export async function sendWorkOrder(jobId: string) {
   const ready = await readyJob(jobId)
   if (!ready) return
-  const { job, assignment, page, workOrder } = await holdWorkOrders(async () => {
-    const drawn = await drawWorkOrder(jobId, ready.photos)
-    if (!drawn.assignment.workOrderNumber) await reserveWorkOrder(drawn.workOrder)
-    return drawn
-  })
+  const { job, assignment, page, workOrder } = await holdWorkOrders(() =>
+    issueWorkOrder(jobId, ready.photos),
+  )
   const { number } = workOrder
   const label = `${currentTexts().workOrderTitle} ${number}`
   await proposeMail({
