@@ -13,8 +13,12 @@ import { ReceiptedAndBilled } from './ReceiptedAndBilled'
 /** What two devices did at the same moment, until somebody has decided which invoice counts. */
 export function DuplicateInvoices() {
   const invoices = useInvoiceList((list) => list.invoices)
-  const numbers = useMemo(() => findDuplicateInvoiceNumbers(invoices ?? []), [invoices])
   const jobs = useMemo(() => findDoubleBilledJobs(invoices ?? []), [invoices])
+  const numbers = useMemo(() => {
+    // Once such a copy is deleted, nobody else needs a new number.
+    const surplus = jobs.flatMap((group) => group.surplus)
+    return findDuplicateInvoiceNumbers(invoices?.filter((one) => !surplus.includes(one)) ?? [])
+  }, [invoices, jobs])
   const receipted = useReceiptedTwice()
   const told = [...numbers.filter(({ kind }) => kind === 'same_job'), ...jobs, ...receipted]
     .flatMap((group) => [...group.invoices, ...('receipts' in group ? group.receipts : [])])

@@ -106,3 +106,22 @@ test.each<[string, Partial<InvoiceRecord>, string]>([
   const clash = [invoice('a', { issuedAt: '2026-03-01' }), invoice('b', fields)]
   expect(findDuplicateInvoiceNumbers(clash)).toMatchObject([{ defaultKeeperId: kept }])
 })
+
+test.each<[string, Partial<InvoiceRecord>, string, string[]]>([
+  ['goes', {}, 'b', ['a']],
+  ['stays when its customer has it', sent, 'a', ['b']],
+  ['stays when it bills another job too', { jobIds: ['job', 'third'] }, 'a', ['b']],
+])(
+  'of two bills for one job, the one whose number another job has too %s',
+  (_, fields, kept, surplus) => {
+    const other = invoice('other', { jobIds: ['other'], invoiceNumber: 'RE-9' })
+    const bills = [
+      invoice('a', { ...re9, ...fields }),
+      invoice('b', { invoiceNumber: 'RE-10' }),
+      other,
+    ]
+    const [group] = findDoubleBilledJobs(bills)
+    expect(group?.defaultKeeperId).toBe(kept)
+    expect(group?.surplus.map(({ id }) => id)).toEqual(surplus)
+  },
+)

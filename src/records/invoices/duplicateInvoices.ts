@@ -5,6 +5,7 @@ import type { InvoiceRecord } from '../types/invoice'
 import { isFullyCredited, sumCreditNotesForInvoice } from './creditNotes'
 import {
   compareInvoiceNumbers,
+  hasGoneOut,
   hasPayments,
   invoiceGroupJobLabel,
   isCreditNote,
@@ -86,6 +87,8 @@ export type DoubleBilledGroup = {
   /** One of each bill, by number. */
   invoices: Invoices
   defaultKeeperId: string
+  /** What goes with the other bills, as long as no customer has it. */
+  surplus: Invoices
 }
 
 /** A bill with all that belongs to it: two halves, or an invoice and the one in its place. */
@@ -118,22 +121,30 @@ function labelJob(key: string, invoices: Invoices) {
 
 const countJobs = ([first]: Invoices) => (first ? listJobKeys(first).length : 0)
 
-function describeDoubleBilling(key: string, group: Invoices): DoubleBilledGroup[] {
+function describeDoubleBilling(
+  key: string,
+  group: Invoices,
+  clashing: readonly string[],
+): DoubleBilledGroup[] {
   const sorted = group.toSorted((a, b) => compareInvoiceNumbers(a.invoiceNumber, b.invoiceNumber))
   const bills = joinBills(sorted)
   const numbers = new Set(group.map(({ invoiceNumber }) => trimmedText(invoiceNumber)))
   // The last one must not go out too.
   const isLate = bills.every((bill) => bill.some(isWithCustomer))
   if (bills.length < 2 || isLate || numbers.size < group.length) return []
+  // Another one with the number keeps it when this one goes.
+  const countClashes = (bill: Invoices) =>
+    bill.filter(({ invoiceNumber }) => clashing.includes(trimmedText(invoiceNumber))).length
   const keeper =
     bills.find((bill) => bill.some(hasPayments)) ??
     bills.find((bill) => bill.some(isWithCustomer)) ??
     // With a collective one, its other jobs would be unbilled again.
-    bills.toSorted((a, b) => countJobs(b) - countJobs(a))[0]
+    bills.toSorted((a, b) => countJobs(b) - countJobs(a) || countClashes(a) - countClashes(b))[0]
   // The first of each stands for all of it, and takes the others along when it is deleted.
   const invoices = bills.flatMap(([first]) => first ?? [])
   const [{ id: defaultKeeperId = '' } = {}] = keeper ?? []
-  return [{ key, jobLabel: labelJob(key, sorted), invoices, defaultKeeperId }]
+  const surplus = bills.flatMap((bill) => (bill === keeper || bill.some(hasGoneOut) ? [] : bill))
+  return [{ key, jobLabel: labelJob(key, sorted), invoices, defaultKeeperId, surplus }]
 }
 
 /** What customers, insurers and principals are asked for; none that was taken back in full. */
@@ -157,10 +168,12 @@ export function findDoubleBilledJobs(invoices: Invoices): DoubleBilledGroup[] {
   const pairs = listStandingBills(invoices).flatMap((invoice) =>
     listJobKeys(invoice).map((key) => ({ key, invoice })),
   )
+  const clashing = findDuplicateInvoiceNumbers(invoices).map(({ number }) => number)
   const groups = [...groupBy(pairs, ({ key }) => key)].flatMap(([key, own]) =>
     describeDoubleBilling(
       key,
       own.map(({ invoice }) => invoice),
+      clashing,
     ),
   )
   // Two bills for the same jobs are told once.

@@ -24,7 +24,7 @@ export const getPaidAmount = (row: Payment) =>
 export const getSettledAmount = (row: Payment) =>
   isPartlyPaid(row) ? row.agreedAmount : getPaidAmount(row)
 
-/** A mail that was called off, or a print that failed, leaves a statement that nobody has got: it only keeps its number. */
+/** What was called off or failed leaves a statement that nobody has got: it only keeps its number. */
 export const getIssuedStatement = (
   { billingGeneratedAt }: Pick<SubAssignment, 'billingGeneratedAt'>,
   statement: SubBillingStatement | undefined,
