@@ -1,3 +1,8 @@
+import {
+  buildJobFilenames,
+  DEFAULT_FILENAME_TEMPLATE_RAPPORT,
+} from '../../host/jobFolders/filenameTemplates'
+import { jobFileVariables } from '../../host/jobFolders/jobFileVariables'
 import { hydratePhotoBytes } from '../../host/photos/photoHydration'
 import { createMemoryVaultFs } from '../../host/testing/memoryVaultFs'
 import { getStoredDirectoryPath } from '../../host/workFolder/baseDirectory'
@@ -43,7 +48,7 @@ import { useMasterLists } from '../../storage/stores/masterLists'
 import { readStoredSettings, storeSettings } from '../../storage/stores/settings'
 import { todayIso } from '../../utils/days'
 import { recognizeFolder } from '../../vault/choosing/recognizeFolder'
-import { attachJobFolderSources } from '../../vault/jobFolders/jobFolderFiles'
+import { attachJobFolderSources, type JobFolderSource } from '../../vault/jobFolders/jobFolderFiles'
 import { runPhotoCheck } from '../../vault/jobFolders/runPhotoCheck'
 import { setSkipOverwriteConfirm } from '../../vault/jobFolders/skipOverwriteConfirm'
 import { mirror } from '../../vault/mirror'
@@ -70,13 +75,21 @@ const joinSettings = (settings: AppSettings): AppSettings => ({
   ...SETTINGS,
 })
 
-/** What a device does from its start on, but for the screens and the printed papers. */
+/** Named as the printed ones are. */
+const reportFiles: JobFolderSource = async (job, state) =>
+  buildJobFilenames(
+    DEFAULT_FILENAME_TEMPLATE_RAPPORT,
+    jobFileVariables(job, job.customerSnapshot),
+    false,
+  ).map(({ filename }) => ({ filename, state, make: async () => state }))
+
+/** What a device does from its start on, but for the screens and the look of the printed papers. */
 export async function start() {
   attachWorkFolderMirror(async () => mirror)
   attachFolderGuard(async () => recognizeFolder)
   attachJobFolders(() => import('../../host/jobFolders/jobFolders'))
   attachBilling(async () => billingOfSaves)
-  attachJobFolderSources(async () => [() => []])
+  attachJobFolderSources(async () => [reportFiles])
   setSkipOverwriteConfirm(true)
   await reconcileStores()
   getDeviceId()

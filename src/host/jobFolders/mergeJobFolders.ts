@@ -1,3 +1,4 @@
+import type { EstimateRecord } from '../../records/types/estimate'
 import { replacePhotoFolderPrefix } from '../../storage/repository/photoFolders'
 import { shortRandomId } from '../../utils/shortRandomId'
 import { writeVaultRelative } from '../workFolder/vaultFiles'
@@ -86,16 +87,22 @@ async function mergeSubfolder(jobId: string, source: string, target: string, rul
   return left.length === 0
 }
 
-async function mergeMainFolder(source: string, target: string) {
-  const isWritten = await findWrittenJobFiles(source)
+async function mergeMainFolder(source: string, target: string, job?: EstimateRecord) {
+  const isWritten = await findWrittenJobFiles(source, job)
   return (await moveContents(source, target, { isWritten }))?.length === 0
 }
 
 /**
  * Brings everything of one of the job's folders into another. True when the first is gone; it stays as
- * long as it holds anything that the user would miss.
+ * long as it holds anything that the user would miss. `job` tells what was written there by the
+ * application where the record is gone.
  */
-export async function mergeOrphanFolderInto(source: string, target: string, jobId: string) {
+export async function mergeOrphanFolderInto(
+  source: string,
+  target: string,
+  jobId: string,
+  job?: EstimateRecord,
+) {
   const relation = await compareFolderListings(source, target)
   if (relation !== 'distinct') return relation === 'same'
   const photos = await ownPhotoNames(jobId)
@@ -104,6 +111,6 @@ export async function mergeOrphanFolderInto(source: string, target: string, jobI
   // Named by its id, a photo is the same one in both folders, at most turned.
   const hasPhotos = await merge(PHOTOS_DIR, { isKnownByName: (name) => photos.has(name) })
   const hasDocuments = await merge(DOCUMENTS_DIR)
-  if (!hasPhotos || !hasDocuments || !(await mergeMainFolder(source, target))) return false
+  if (!hasPhotos || !hasDocuments || !(await mergeMainFolder(source, target, job))) return false
   return removeVaultPath(source)
 }

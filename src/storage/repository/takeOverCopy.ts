@@ -24,6 +24,7 @@ import { noteReturned } from './leftFiles'
 import { noteQuestions } from './openQuestions'
 import { noteUnfollowed } from './unfollowedCopies'
 import { noteWaitingFile } from './waitingFiles'
+import { isSameList, joinWrittenFiles } from './writtenFiles'
 
 /** A record as its file holds it: a job brings its photos and documents along. */
 export type RecordCopy = StampedRow & {
@@ -238,15 +239,20 @@ export function takeOverCopy(
       photos: keepBytes(own?.photos, settled.record.photos, other?.photos),
       documents: keepBytes(own?.documents, settled.record.documents, other?.documents),
     }
-    const record = { ...settled.record, ...attached }
+    const writtenFiles = joinWrittenFiles(own?.writtenFiles, other?.writtenFiles)
+    const kept = { ...attached, ...(writtenFiles && { writtenFiles }) }
+    const record = { ...settled.record, ...kept }
     const isTaken = !isOwn && !(stored && isSameRecord(table, stored, record))
     // A copy that stands whole is stored as it came, so that all devices hold the same.
     const whole = settled.record === told ? file : undefined
-    if (isTaken) await store(table, before, whole ? { ...whole, ...attached } : record)
+    if (isTaken) await store(table, before, whole ? { ...whole, ...kept } : record)
     if (own && other && isTaken) {
       await noteQuestions({ table, own, other, merged: record }, conflicts)
     }
-    const isFileBehind = !told || !isSameRecord(table, told, record)
+    const isFileBehind =
+      !told ||
+      !isSameRecord(table, told, record) ||
+      (isTaken && !isSameList(told.writtenFiles, writtenFiles))
     if (isFileBehind && !isWriting) await noteWaitingFile(table, id)
     if (!isTaken) return { outcome: 'unchanged', before, record: before, conflicts, isFileBehind }
     const taken: TakenCopy = { outcome: 'taken', before, record, conflicts, isFileBehind }

@@ -58,28 +58,23 @@ export const setJobFolder = (jobId: string, lastFolderPath: string) =>
   })
 
 const keepPaths = writeTogether((kept: readonly { id: string; lastFolderPath: string }[]) =>
-  db.transaction('rw', db.estimates, async () => {
+  db.transaction('rw', db.estimates, db.photos, db.documents, async () => {
     const paths = new Map(kept.map(({ id, lastFolderPath }) => [id, lastFolderPath]))
     const stored = await db.estimates.bulkGet([...paths.keys()])
-    const changed = stored.flatMap((job) => {
+    const changed: EstimateRecord[] = []
+    for (const job of stored) {
       const lastFolderPath = job && paths.get(job.id)
-      return job && job.lastFolderPath !== lastFolderPath ? { ...job, lastFolderPath } : []
-    })
+      if (!lastFolderPath || job.lastFolderPath === lastFolderPath) continue
+      changed.push({ ...job, lastFolderPath })
+      await replacePhotoFolderPrefix(job.id, job.lastFolderPath ?? '', lastFolderPath)
+    }
     await db.estimates.bulkPut(changed)
   }),
 )
 
-/** Where the record file of a job is about to lie. */
+/** Where the record file of a job is about to lie, and its photos with it. */
 export const keepFolderPath = (id: string, lastFolderPath: string) =>
   keepPaths({ id, lastFolderPath })
-
-/** Another device, or somebody by hand, has moved the folder with the photos in it. */
-export async function followMovedFolder(id: string, folder: string) {
-  const before = (await db.estimates.get(id))?.lastFolderPath
-  // Photos first: after a crash the folder tells that they are still to follow.
-  if (before) await replacePhotoFolderPrefix(id, before, folder)
-  await keepFolderPath(id, folder)
-}
 
 /** "partly": the job is written, but some of its files are left where it was. */
 export type FolderUpdate = 'done' | 'partly' | 'failed'

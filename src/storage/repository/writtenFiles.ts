@@ -1,3 +1,4 @@
+import type { StampedTable } from '../../records/merging/recordParts'
 import type { DocumentRecord } from '../../records/types/document'
 import type { EstimateRecord } from '../../records/types/estimate'
 import type { InvoiceRecord } from '../../records/types/invoice'
@@ -25,14 +26,32 @@ export const keepWrittenFiles = (table: 'estimates' | 'invoices', id: string, fi
 
 type Printed = { id: string; writtenFiles?: WrittenFiles }
 
+export const isSameList = (a: WrittenFiles | undefined, b: WrittenFiles | undefined) =>
+  canonicalJson(a) === canonicalJson(b)
+
+/**
+ * What lies in print by the lists of two devices. Where both have printed at the same moment, each names
+ * files that the other one doesn't know, and of one that both name nobody can tell which it is. That is
+ * no later change: the next one who prints settles it.
+ */
+export function joinWrittenFiles(own: WrittenFiles | undefined, other: WrittenFiles | undefined) {
+  if (!own || !other) return own ?? other
+  if (own.change !== other.change) return own.change > other.change ? own : other
+  const files = { ...own.files, ...other.files }
+  for (const [name, state] of Object.entries(own.files)) if (files[name] !== state) files[name] = ''
+  return { change: own.change, files }
+}
+
 /** What another device has printed meanwhile, as the record file tells it. */
 export async function takeOverWrittenFiles<Row extends Printed>(
-  table: string,
+  table: StampedTable,
   row: Row,
-  { writtenFiles }: Pick<Printed, 'writtenFiles'>,
+  file: Pick<Printed, 'writtenFiles'>,
 ): Promise<Row> {
-  if (!writtenFiles || writtenFiles.change <= (row.writtenFiles?.change ?? 0)) return row
+  const writtenFiles = joinWrittenFiles(row.writtenFiles, file.writtenFiles)
+  if (!writtenFiles || isSameList(writtenFiles, row.writtenFiles)) return row
   await db.table(table).update(row.id, { writtenFiles })
+  if (!isSameList(writtenFiles, file.writtenFiles)) await noteWaitingFile(table, row.id)
   return { ...row, writtenFiles }
 }
 

@@ -7,7 +7,7 @@ import { numberOfRecord } from '../../records/recordFacts'
 import type { WrittenFiles } from '../../records/types/stamp'
 import { db } from '../../storage/database'
 import type { RecordCopy } from '../../storage/repository/takeOverCopy'
-import { followMovedFolder } from '../../storage/repository/updateJobFolder'
+import { keepFolderPath } from '../../storage/repository/updateJobFolder'
 import { eachInTurns } from '../../utils/eachInTurns'
 import {
   RECORD_TABLES,
@@ -99,7 +99,7 @@ async function isLost(
   const row = await db.table<RecordCopy, string>(table).get(id)
   const found = row && (await findCopy(table, row))
   if (typeof found === 'object' && table === 'estimates') {
-    await followMovedFolder(id, parentOf(found.path))
+    await keepFolderPath(id, parentOf(found.path))
   }
   return found === 'unknown' ? undefined : row !== undefined && !found
 }

@@ -4,14 +4,15 @@ import { numberOfRecord } from '../../records/recordFacts'
 import { db } from '../../storage/database'
 import { readAttachments } from '../../storage/repository/jobAttachments'
 import { type RecordCopy, takeOverCopy } from '../../storage/repository/takeOverCopy'
-import { followMovedFolder } from '../../storage/repository/updateJobFolder'
-import { takeOverWrittenFiles } from '../../storage/repository/writtenFiles'
+import { keepFolderPath } from '../../storage/repository/updateJobFolder'
+import { isSameList, takeOverWrittenFiles } from '../../storage/repository/writtenFiles'
 import { followTakenCopies } from '../scan/followTakenCopies'
 import { noteMetCopy } from '../scan/metCopies'
 import { readMarkers } from '../upkeep/readMarkers'
 import { noteFoundRecord, noteWrittenRecord } from './changesFile'
 import { contentHash64, findKnownHash, rememberContent } from './contentHashes'
 import { inNumberQueue } from './inNumberQueue'
+import { leaveFolder } from './leaveFolder'
 import { writeRecordContent } from './recordContent'
 import { type RecordTable, recordPathOf } from './recordKinds'
 import { findRecordPlace } from './recordPlace'
@@ -42,10 +43,15 @@ async function isJustWritten(table: RecordTable, row: RecordCopy) {
 type FiledCopy = RecordCopy & { lastFolderPath?: string }
 
 /** The folder is stored before anything lies in it, so that a crash never leaves one behind. */
-async function settleFolder(record: FiledCopy, path: string): Promise<FiledCopy> {
-  const lastFolderPath = parentOf(path)
-  if (record.lastFolderPath === lastFolderPath) return record
-  await followMovedFolder(record.id, lastFolderPath)
+async function settleFolder(
+  record: FiledCopy,
+  before: FiledCopy,
+  lastFolderPath: string,
+): Promise<FiledCopy> {
+  const isMoved = before.lastFolderPath && before.lastFolderPath !== lastFolderPath
+  if (record.lastFolderPath === lastFolderPath && !isMoved) return record
+  await keepFolderPath(record.id, lastFolderPath)
+  await leaveFolder(before, lastFolderPath)
   return { ...record, lastFolderPath, ...(await readAttachments(record.id)) }
 }
 
@@ -71,11 +77,11 @@ async function tryToWrite<Table extends RecordTable>(
   }
   // What lies there in print is known to the device that printed last.
   const newest = file ? await takeOverWrittenFiles(table, stored, file) : stored
-  const record = table === 'estimates' ? await settleFolder(newest, path) : newest
+  const record = table === 'estimates' ? await settleFolder(newest, row, parentOf(path)) : newest
   const text = writeRecordContent(record)
   // Whoever reads only what was announced looks for a job in the folder that it lay in then.
   const isMoved = table === 'estimates' && file?.lastFolderPath !== parentOf(path)
-  const isPrinted = file?.writtenFiles?.change === record.writtenFiles?.change
+  const isPrinted = isSameList(file?.writtenFiles, record.writtenFiles)
   if (taken && !taken.isFileBehind && isPrinted && !isMoved) {
     rememberContent(path, text)
     noteFoundRecord({ path, id, version: record.version ?? 0 })

@@ -3,10 +3,14 @@ import { folderPathToVaultRelative, RECORD_FILE_NAME } from '../../host/jobFolde
 import { parentOf, sameVaultPath } from '../../host/workFolder/vaultPaths'
 import type { EstimateRecord } from '../../records/types/estimate'
 import { noteDeletedFiles } from '../../storage/repository/deletedFiles'
-import { replacePhotoFolderPrefix } from '../../storage/repository/photoFolders'
 import type { RecordCopy } from '../../storage/repository/takeOverCopy'
-import { bringJobFolder, keepFolderPath } from '../../storage/repository/updateJobFolder'
+import {
+  bringJobFolder,
+  inJobFolderQueue,
+  keepFolderPath,
+} from '../../storage/repository/updateJobFolder'
 import { noteWaitingFile } from '../../storage/repository/waitingFiles'
+import { leaveFolder } from '../records/leaveFolder'
 import { readRecordFile } from '../records/readRecordFile'
 import type { RecordTable } from '../records/recordKinds'
 import { pathOfRow } from './readOwnFile'
@@ -19,13 +23,18 @@ const holdsJob = async (folder: string, id: string) => {
   return file.kind === 'ok' && file.record.id === id
 }
 
-/** Where the job was known to lie there may be nothing any more, or the same job once more. */
-async function settleJobFolder(job: EstimateRecord, known: string, found: string) {
+/**
+ * Where the job was known to lie there may be nothing any more, or the same job once more. `before` is
+ * the job as it was known there.
+ */
+async function settleJobFolder(job: EstimateRecord, before: EstimateRecord, found: string) {
+  const { lastFolderPath: known } = before
+  if (!known || sameVaultPath(known, found)) return []
   const isThere = await holdsJob(known, job.id)
   if (isThere === undefined) return [known]
   if (!isThere) {
-    await replacePhotoFolderPrefix(job.id, known, found)
     if (job.lastFolderPath === known) await keepFolderPath(job.id, found)
+    await inJobFolderQueue(job.id, () => leaveFolder(before, found))
     return []
   }
   // Whichever folder stays, its record file follows.
@@ -37,13 +46,10 @@ async function settleJobFolder(job: EstimateRecord, known: string, found: string
   return left
 }
 
-const folderOf = (job: RecordCopy | undefined) =>
-  (job as EstimateRecord | undefined)?.lastFolderPath
-
 /**
  * A device that had been away wrote a record where it lay before: under the number, or in the folder,
- * that others have changed since. Gives the files that are to be looked at again. `stands` is what is stored here, with all that was in the file, and
- * `before` what was.
+ * that others have changed since. Gives the files that are to be looked at again. `stands` is what is
+ * stored here, with all that was in the file, and `before` what was.
  */
 export async function settlePlace(
   table: RecordTable,
@@ -55,11 +61,10 @@ export async function settlePlace(
     if (pathOfRow(table, file) !== pathOfRow(table, stands)) await noteDeletedFiles(table, file)
     return []
   }
-  const found = parentOf(path)
-  const left: string[] = []
-  for (const known of new Set([folderOf(before), folderOf(stands)])) {
-    if (!known || sameVaultPath(known, found)) continue
-    left.push(...(await settleJobFolder(stands as EstimateRecord, known, found)))
+  const [job, known] = [stands, before ?? stands] as [EstimateRecord, EstimateRecord]
+  const left = await settleJobFolder(job, known, parentOf(path))
+  if (job.lastFolderPath !== known.lastFolderPath) {
+    left.push(...(await settleJobFolder(job, job, parentOf(path))))
   }
   return left.map(jobRecordPathIn)
 }

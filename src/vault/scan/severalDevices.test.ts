@@ -427,6 +427,46 @@ test('a job has one folder again after a device has written into the one before'
   }
 })
 
+test('what one device writes into the folder of a job while another one moves it is where the job lies', async () => {
+  const [old, folder] = ['ZH 1', 'ZH 2'].map((plate) => `2026/Meier AG/ARB-7 VW Golf - ${plate}`)
+  const photo = { id: 'roof', estimateId: 'job', relativePath: `${old}/Fotos/roof.jpg` }
+  await a.run(({ estimateRepo }) => estimateRepo.savePhoto(photo))
+  await meet()
+  await change(b, withPlate('ZH 2'))
+  await b.write()
+  for (const name of [
+    'Fotos/roof.jpg',
+    'ARB-7 - VW Golf - ZH 1.pdf',
+    'ARB-7 - Backup.json',
+    'Brief.txt',
+  ]) {
+    const relativePath = `${old}/${name}`
+    await fs.writeVaultFile({ relativePath, content: name, encoding: 'text' })
+  }
+  // Each knows only what it has printed itself.
+  for (const [device, name] of [
+    [a, 'Rapport.pdf'],
+    [b, 'Offerte.pdf'],
+  ] as const) {
+    const writtenFiles = { change: 1, files: { [name]: 'printed' } }
+    await device.run(({ db }) => db.estimates.update('job', { writtenFiles }))
+  }
+  await change(a, (job) => ({ ...job, status: 'Erledigt' }))
+  await meet()
+  const { entries = [] } = (await fs.listVaultDir({ relativePath: '2026', recursive: true })).body
+  expect(entries.flatMap((entry) => (entry.isFile ? entry.relativePath : [])).sort()).toEqual(
+    ['Brief.txt', 'Fotos/roof.jpg', '_record.json'].map((name) => `${folder}/${name}`),
+  )
+  for (const device of [a, b]) {
+    const [row] = await device.run(({ estimateRepo }) => estimateRepo.getPhotosForEstimate('job'))
+    expect(row?.relativePath).toBe(`${folder}/Fotos/roof.jpg`)
+    expect(Object.keys((await jobOf(device))?.writtenFiles?.files ?? {}).sort()).toEqual([
+      'Offerte.pdf',
+      'Rapport.pdf',
+    ])
+  }
+})
+
 test('what an invoice said before another device won is in the history', async () => {
   await bill(a, BILL)
   await meet()
