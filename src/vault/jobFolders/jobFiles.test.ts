@@ -212,6 +212,28 @@ test('a photo that another device has turned later is not turned back', async ()
   expect(await db.photos.get('a')).not.toHaveProperty('compressedDataUrl')
 })
 
+test('a photo that another device turns at the same moment stands as the record tells', async () => {
+  await saveJob()
+  const path = `${FOLDER}/Fotos/a.jpg`
+  const compressedDataUrl = `data:image/jpeg;base64,${btoa('to the left')}`
+  const contentHash = shortSha256Hex('to the left')
+  await db.photos.put({ id: 'a', estimateId: 'job', contentHash, compressedDataUrl })
+  await writeVaultRelative(path, 'lying')
+  const write = vault.writeVaultFile.bind(vault)
+  let isTurned = false
+  vi.spyOn(vault, 'writeVaultFile').mockImplementation(async (request) => {
+    if (request.relativePath === path && !isTurned) {
+      isTurned = true
+      await write({ relativePath: path, content: 'to the right', encoding: 'text' })
+      await db.photos.update('a', { contentHash: shortSha256Hex('to the right') })
+    }
+    return write(request)
+  })
+  expect(await writePhotos('job')).toBe('done')
+  expect([isTurned, await readText('Fotos/a.jpg')]).toEqual([true, 'to the right'])
+  expect(await db.photos.get('a')).not.toHaveProperty('compressedDataUrl')
+})
+
 test('photos and documents move into the folder, and leave it when the user removes them', async () => {
   await saveJob()
   const photo = (id: string) => ({

@@ -5,8 +5,12 @@ import { isOfHash } from '../../host/photos/photoBlobCache'
 import { expectedPhotoPath } from '../../host/photos/photoPathHeal'
 import { writePhotoBytesToVault } from '../../host/photos/photoWriting'
 import { isFolderStillOurs } from '../../host/workFolder/unsettledFolder'
-import { readVaultFileAsBlob } from '../../host/workFolder/vaultFiles'
+import {
+  readVaultFileWithEtagResult,
+  writeVaultRelativeWithEtag,
+} from '../../host/workFolder/vaultFiles'
 import { listWholeFolder } from '../../host/workFolder/vaultListing'
+import { parentOf } from '../../host/workFolder/vaultPaths'
 import type { EstimateRecord } from '../../records/types/estimate'
 import type { PhotoRecord } from '../../records/types/photo'
 import { db } from '../../storage/database'
@@ -14,6 +18,8 @@ import { estimateRepo } from '../../storage/repository/estimateRepo'
 import { keepPhotoPath } from '../../storage/repository/writtenFiles'
 import { useSettings } from '../../storage/stores/settings'
 import { explainFailure } from '../explainFailure'
+import { invalidateContentHashes } from '../records/contentHashes'
+import { writeRecord } from '../records/writeRecord'
 import type { FileOutcome } from '../waitingQueue'
 import { inJobFolder } from './inJobFolder'
 
@@ -32,12 +38,27 @@ async function findPhotosThere(jobFolder: string): Promise<IsThere> {
       : (sizes.get(path) ?? 0) > 0
 }
 
-/** Another device has turned it later: its picture stands, and the one from here must not take its place. */
-async function isTurnedThere({ compressedDataUrl, contentHash }: PhotoRecord, path: string) {
-  const bytes = compressedDataUrl && dataUrlToBlobLocal(compressedDataUrl)
-  if (!bytes || !contentHash || (await isOfHash(bytes, contentHash))) return false
-  const file = await readVaultFileAsBlob(path, 'image/jpeg')
-  return file !== null && isOfHash(file, contentHash)
+/**
+ * Another device may have turned the photo at the same moment. Each writes the record before the picture,
+ * so whoever replaces one reads the record once more: it tells whose picture stands.
+ */
+async function replacePhoto(
+  photo: PhotoRecord,
+  bytes: Blob,
+  path: string,
+): Promise<'own' | 'other' | 'failed'> {
+  const there = await readVaultFileWithEtagResult(path)
+  // Where it is gone the folder has moved.
+  if (there.kind !== 'ok') return 'failed'
+  invalidateContentHashes(parentOf(parentOf(path)))
+  if ((await writeRecord('estimates', photo.estimateId ?? '')) === 'failed') return 'failed'
+  const { contentHash = '' } = (await db.photos.get(photo.id)) ?? photo
+  if (await isOfHash(new Blob([there.bytes]), contentHash)) {
+    return (await isOfHash(bytes, contentHash)) ? 'own' : 'other'
+  }
+  const written = await writeVaultRelativeWithEtag(path, bytes, { ifMatch: there.etag })
+  if (written.ok) return 'own'
+  return written.conflict ? replacePhoto(photo, bytes, path) : 'failed'
 }
 
 /** Nothing where its file is there already, or has arrived. */
@@ -47,17 +68,23 @@ async function writePhoto(
   isThere: IsThere,
 ): Promise<FileOutcome> {
   const areKeptHere = useSettings.getState().photoStorage === 'dexie'
+  const { compressedDataUrl, ...row } = photo
   const path = expectedPhotoPath(photo, jobFolderPathOf(job))
-  const isSame = (areKeptHere || !photo.compressedDataUrl) && isThere(photo, path)
-  if (isSame && photo.compressedDataUrl) return 'done'
-  if (isSame || (await isTurnedThere(photo, path))) {
-    await keepPhotoPath(photo, path)
+  if ((areKeptHere || !compressedDataUrl) && isThere(photo, path)) {
+    if (!compressedDataUrl) await keepPhotoPath(photo, path)
     return 'done'
   }
+  const bytes = compressedDataUrl && dataUrlToBlobLocal(compressedDataUrl)
   try {
-    const { confirmedIds } = await writePhotoBytesToVault(jobFolderOf(job), [photo])
-    // One without any bytes is reported by the check of the photos.
-    if (areKeptHere || !confirmedIds.has(photo.id)) return 'done'
+    if (bytes && isThere(row, path)) {
+      const stands = await replacePhoto(photo, bytes, path)
+      if (stands === 'failed') return explainFailure()
+      if (areKeptHere && stands === 'own') return 'done'
+    } else {
+      const { confirmedIds } = await writePhotoBytesToVault(jobFolderOf(job), [photo])
+      // One without any bytes is reported by the check of the photos.
+      if (areKeptHere || !confirmedIds.has(photo.id)) return 'done'
+    }
     if (!(await isFolderStillOurs())) return explainFailure()
     await keepPhotoPath(photo, path)
     return 'done'
