@@ -40,12 +40,15 @@ function endOfLines(bytes: Uint8Array, isLast: boolean) {
 export const isReadToEnd = ({ size, mtimeMs }: VaultDirEntry, mark: ReadMark | undefined) =>
   mark?.size === size && mark.mtimeMs === mtimeMs
 
-/** Whoever archives old lines takes them out, and nothing else: then the file still ends as before. */
+/**
+ * Whoever archives old lines takes them out, and nothing else: then the file is smaller, and still ends as
+ * before. In a larger one the lines of another device stand before ours.
+ */
 async function endsAsBefore(
   { relativePath, size }: VaultDirEntry,
   { tail, size: before }: ReadMark,
 ) {
-  if (before === undefined || size < tail.length) return false
+  if (before === undefined || size >= before || size < tail.length) return false
   const end = await readVaultPiece(relativePath, size - tail.length, tail.length + 1)
   return end?.length === tail.length && beginsWith(end, tail)
 }

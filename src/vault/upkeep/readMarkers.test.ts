@@ -81,6 +81,13 @@ test('a cloud client that replaces our line by one of the same length loses none
   expect(await idsWaiting()).toEqual(['a'])
 })
 
+test('deletions that a cloud brings in front of our own are known too', async () => {
+  await writeVaultRelative(LOG, `${marker('own')}\n`)
+  await idsRead()
+  await writeVaultRelative(LOG, `${marker('other')}\n${marker('own')}\n`)
+  expect(await idsRead()).toEqual(['other', 'own'])
+})
+
 test.each([
   ['a log that was just begun', ''],
   ['a log that was read before', `${marker('a')}\n`],
