@@ -67,10 +67,11 @@ function hasTakenSum(later: InvoiceRecord, sum: InvoicePayment, cancelled: Invoi
   if (getInvoiceCurrency(later) !== getInvoiceCurrency(cancelled)) return false
   const { cancelledAt = cancelled.createdAt ?? '' } = cancelled
   if ((later.createdAt ?? '') <= cancelledAt) return false
-  const isTakenWithNumber = sum.recordedAt !== undefined && sum.recordedAt === later.createdAt
-  if (sum.takenFrom || isTakenWithNumber) return true
-  // The first ones took nothing over: what had come in was entered again, until all was paid.
-  return sum.amount >= (later.totals?.gross ?? Infinity)
+  if (sum.takenFrom) return true
+  // Nothing tells whether the first ones had taken something over, or it was entered again.
+  const before = (cancelled.payments ?? []).filter((one) => one.wasInSum && !one.takenBackAt)
+  const isReplaced = !later.replacesInvoiceIds && Boolean(later.replacesInvoiceId)
+  return sum.amount >= (isReplaced ? sumPayments(before) : (later.totals?.gross ?? Infinity))
 }
 
 /** Those that hold the sum of the cancelled one, wherever they stand by now. */
@@ -94,7 +95,7 @@ export function placePayments(invoices: Invoices) {
   )
   const joined = new Map<string, InvoicePayment>()
   const places = new Map<string, InvoiceRecord>()
-  const waiting: { payment: InvoicePayment; holder: InvoiceRecord }[] = []
+  const waiting: { payment: InvoicePayment; holder: InvoiceRecord; isLeft: boolean }[] = []
   for (const [id, copies] of entries) {
     const [payment] = joinPayments(
       // In which sum it was, each invoice tells for itself.
@@ -114,23 +115,25 @@ export function placePayments(invoices: Invoices) {
     if (living) places.set(id, living.holder)
     else if (last) {
       places.set(id, last)
-      // What an earlier release has left there moves with the next bill, as it would have.
       const isLeft = summed.length > 0 && sums.length === 0
-      if (!isLeft && !payment.takenBackAt) waiting.push({ payment, holder: last })
+      if (!payment.takenBackAt) waiting.push({ payment, holder: last, isLeft })
     }
   }
   for (const [holder, group] of groupBy(waiting, (one) => one.holder)) {
-    const payments = group.map(({ payment }) => payment)
-    const heir = bills.find(
+    // What was paid back is settled.
+    if (sumPayments(group.map(({ payment }) => payment)) === 0) continue
+    const heirs = bills.filter(
       (bill) =>
         isLiving(bill) &&
         bill.invoiceNumber &&
         takesPlaceOf(bill, holder) &&
         getInvoiceCurrency(bill) === getInvoiceCurrency(holder),
     )
-    // What was paid back is settled.
-    if (!heir || sumPayments(payments) === 0) continue
-    for (const { id } of payments) places.set(id, heir)
+    for (const { payment, isLeft } of group) {
+      // What an earlier release has left there moves with the next bill of ours, as it would have.
+      const heir = heirs.find((bill) => !isLeft || bill.replacesInvoiceIds)
+      if (heir) places.set(payment.id, heir)
+    }
   }
 
   /** Gives the same invoice where all is right. */
