@@ -29,6 +29,17 @@ const CASES: [string, Partial<InvoiceRecord>, InvoiceRecord[], number | undefine
     [],
     70,
   ],
+  [
+    'a part came in, which an earlier release knows as a sum too',
+    {
+      payments: [
+        { id: 'a', amount: 30, day: '2025-12-10', recordedAt: '2025-12-10T09:00:00Z' },
+        { id: 'RE:earlier', amount: 30, day: '2025-12-10', recordedAt: '2025-12-10T09:00:00Z' },
+      ],
+    },
+    [],
+    70,
+  ],
   ['a part came in', { actualPaymentAmount: 30, paymentReceivedAt: '2025-12-31' }, [], 70],
   [
     'the rest was written off in December',

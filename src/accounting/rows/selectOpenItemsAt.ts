@@ -3,7 +3,7 @@ import { withoutWriteOff } from '../../records/invoices/creditLinks'
 import { computeInvoiceBalance } from '../../records/invoices/invoiceBalance'
 import { isInvoiceCancelled } from '../../records/invoices/invoiceFacts'
 import { getPaymentDay } from '../../records/invoices/paymentDay'
-import { settlePayments, sumPayments } from '../../records/invoices/payments'
+import { listCounting, settlePayments, sumPayments } from '../../records/invoices/payments'
 import type { InvoicePayment, InvoiceRecord } from '../../records/types/invoice'
 import { toIsoDay } from '../../utils/days'
 import { byDayThenNumber } from './byDayThenNumber'
@@ -32,9 +32,9 @@ function listPaymentsBy(rows: readonly InvoiceExportRow[], day: string) {
   const counted = new Set<string>()
   return new Map(
     rows.map(({ id, invoice }): [string, Payments] => {
-      const own = (invoice.payments ?? []).filter((payment) => {
+      const own = listCounting({ ...invoice, paymentsElsewhere: [] }).filter((payment) => {
         const paidOn = payment.day ?? toIsoDay(payment.recordedAt) ?? ''
-        return !payment.takenBackAt && paidOn <= day && !counted.has(payment.id)
+        return paidOn <= day && !counted.has(payment.id)
       })
       for (const payment of own) counted.add(payment.id)
       return [id, own]
