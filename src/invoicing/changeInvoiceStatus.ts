@@ -3,9 +3,10 @@ import { changeStoredInvoice } from '../jobs/changeStoredInvoice'
 import { needsVersionOnStatusChange } from '../jobs/documentPolicy'
 import type { HistoryLine, KeptState } from '../jobs/writeChange'
 import { computeInvoiceBalance } from '../records/invoices/invoiceBalance'
-import { isCreditNote } from '../records/invoices/invoiceFacts'
+import { isCreditNote, isInvoicePaid } from '../records/invoices/invoiceFacts'
 import type { InvoiceRecord } from '../records/types/invoice'
 import { estimateRepo } from '../storage/repository/estimateRepo'
+import { relinkRecords } from '../storage/repository/relinkRecords'
 import { currentTexts } from '../storage/stores/currentTexts'
 import { useSettings } from '../storage/stores/settings'
 import { showToast } from '../ui/toasts'
@@ -38,6 +39,12 @@ const describeStatus = (before: InvoiceRecord, after: InvoiceRecord): HistoryLin
   metadata: { from: before.invoiceStatus, to: after.invoiceStatus },
 })
 
+/** What came in for a cancelled invoice is part of the next one only while that is paid. */
+async function followStatus(before: InvoiceRecord, after: InvoiceRecord) {
+  if (after.payments || isInvoicePaid(before) === isInvoicePaid(after)) return
+  await relinkRecords([after.id], () => false)
+}
+
 /** A payment has its day: without one nobody could say later when the money came in. */
 async function isOwed(id: string) {
   const invoice = await estimateRepo.getInvoice(id)
@@ -64,6 +71,7 @@ export async function updateInvoiceStatus(id: string, status: DocumentStatus) {
     keep: keepBefore,
     event: describeStatus,
   })
+  await followStatus(before, after)
   if (isDelivery(before, status)) {
     const variant = isCreditNote(after) ? 'gutschrift_zugestellt' : 'rechnung_zugestellt'
     void keepInvoicePdf(id, variant, version?.id)
@@ -81,7 +89,7 @@ export async function updateInvoiceStatus(id: string, status: DocumentStatus) {
 async function takeBack(before: InvoiceRecord, { invoiceStatus }: InvoiceRecord) {
   try {
     await returnCredited(before.id, before.invoiceStatus)
-    await changeStoredInvoice(before.id, {
+    const changed = await changeStoredInvoice(before.id, {
       right: 'always',
       check(invoice) {
         if (invoice.invoiceStatus !== invoiceStatus)
@@ -95,6 +103,7 @@ async function takeBack(before: InvoiceRecord, { invoiceStatus }: InvoiceRecord)
       keep: () => undefined,
       event: describeStatus,
     })
+    await followStatus(changed.before, changed.after)
   } catch (error) {
     showToast({ text: errorText(error), tone: 'error' })
   }

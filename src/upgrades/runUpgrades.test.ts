@@ -105,6 +105,7 @@ test('what an earlier release has carried over to the next bill is not offered a
     createdAt: '2024-05-01',
     updatedAt: '2024-07-01',
     actualPaymentAmount: 500,
+    paymentRecordedAt: '2024-05-20',
   }
   const cancelled = { ...bill, invoiceStatus: 'Storniert', cancelledAt: '2024-06-01' } as const
   await db.invoices.bulkAdd([
@@ -120,6 +121,7 @@ test('what an earlier release has carried over to the next bill is not offered a
       createdAt: '2024-06-02',
       replacesInvoiceId: 'first',
       actualPaymentAmount: 1000,
+      paymentRecordedAt: '2024-06-02',
     },
   ])
   await runUpgrades()

@@ -81,6 +81,21 @@ test('the choice that an invoice is paid notes the day, for the figures of that 
   })
 })
 
+test('what came in for a cancelled bill waits again once the next one is no longer said to be paid', async () => {
+  const next: InvoiceRecord = { ...invoice, jobIds: ['job'], invoiceStatus: 'Rechnung bezahlt' }
+  const payment = { id: 'a', amount: 300, day: '2026-01-03', wasInSum: true }
+  const cancelled = { invoiceStatus: 'Storniert', cancelledAt: '2026-01-05' } as const
+  await db.invoices.bulkAdd([
+    { ...next, createdAt: '2026-01-06' },
+    { ...next, ...cancelled, id: 'before', payments: [payment], paymentsElsewhere: ['a'] },
+  ])
+  const readWaiting = async () => (await estimateRepo.getInvoice('before'))?.actualPaymentAmount
+  await updateInvoiceStatus('r', 'Rechnung zugestellt')
+  expect(await readWaiting()).toBe(300)
+  vi.mocked(showToast).mock.lastCall?.[0].action?.onClick()
+  await vi.waitFor(async () => expect(await readWaiting()).toBe(0))
+})
+
 test('two payments that two windows enter at once both count', async () => {
   await db.invoices.add(invoice)
   const seen = await readOwed()

@@ -9,6 +9,7 @@ import {
   isCreditNote,
   isInsuranceHalfInvoice,
   isInvoiceCancelled,
+  isInvoicePaid,
 } from './invoiceFacts'
 import { earlierPaymentId, joinPayments, sumPayments, withPayments } from './payments'
 
@@ -68,19 +69,39 @@ function hasTakenSum(later: InvoiceRecord, sum: InvoicePayment, cancelled: Invoi
   const { cancelledAt = cancelled.createdAt ?? '' } = cancelled
   if ((later.createdAt ?? '') <= cancelledAt) return false
   if (sum.takenFrom) return true
+  if (getPayer(later) !== getPayer(cancelled)) return false
   // Nothing tells whether the first ones had taken something over, or it was entered again.
   const before = (cancelled.payments ?? []).filter((one) => one.wasInSum && !one.takenBackAt)
   const isReplaced = !later.replacesInvoiceIds && Boolean(later.replacesInvoiceId)
-  return sum.amount >= (isReplaced ? sumPayments(before) : (later.totals?.gross ?? Infinity))
+  const isEnteredAgain = before.some(
+    ({ day, amount }) => day !== undefined && day === sum.day && amount === sum.amount,
+  )
+  const least = isReplaced ? sumPayments(before) : (later.totals?.gross ?? Infinity)
+  return isEnteredAgain || sum.amount >= least
+}
+
+/** By its status alone, all of a bill was paid; what was written off or credited never came in. */
+function listSums(bill: InvoiceRecord): readonly InvoicePayment[] {
+  const { id, payments = [], totals, writeOffAt, creditedByInvoiceId } = bill
+  const isPaidByStatus =
+    isInvoicePaid(bill) && payments.length === 0 && !writeOffAt && !creditedByInvoiceId
+  return isPaidByStatus ? [{ id: earlierPaymentId(id), amount: totals?.gross ?? 0 }] : payments
 }
 
 /** Those that hold the sum of the cancelled one, wherever they stand by now. */
 const listSumsWith = (cancelled: InvoiceRecord, bills: Invoices) =>
   bills.flatMap((later) =>
-    (later.payments ?? []).filter(
+    listSums(later).filter(
       (sum) => sum.takenFrom === cancelled.id || hasTakenSum(later, sum, cancelled),
     ),
   )
+
+/** The first releases left it on the cancelled one. While nothing was entered since, it can't count twice. */
+const takesWhatWasLeft = (bill: InvoiceRecord, cancelled: InvoiceRecord) =>
+  bill.replacesInvoiceId === cancelled.id &&
+  bill.customerName === cancelled.customerName &&
+  !bill.payments &&
+  !isInvoicePaid(bill)
 
 /**
  * Where each payment counts, on one invoice only: the living one that took it over, of two that with the
@@ -130,8 +151,10 @@ export function placePayments(invoices: Invoices) {
         getInvoiceCurrency(bill) === getInvoiceCurrency(holder),
     )
     for (const { payment, isLeft } of group) {
-      // What an earlier release has left there moves with the next bill of ours, as it would have.
-      const heir = heirs.find((bill) => !isLeft || bill.replacesInvoiceIds)
+      // What an earlier release has left there else moves with the next bill of ours, as it would have.
+      const heir = heirs.find(
+        (bill) => !isLeft || bill.replacesInvoiceIds || takesWhatWasLeft(bill, holder),
+      )
       if (heir) places.set(payment.id, heir)
     }
   }

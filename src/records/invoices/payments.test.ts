@@ -61,18 +61,55 @@ test('what came in on a bill after an earlier release had taken over its sum cou
   expect(counting).toEqual([[], [300, 200]])
 })
 
-test.each([
-  ['was not paid in full: what had come in for the one before waits there', 400, [300, 400]],
-  ['was paid in full: what had come in for the one before is part of it', 1000, [0, 1000]],
-])('a bill of a release that took over nothing %s', (_, sum, amounts) => {
+test.each<[string, Partial<InvoiceRecord>, (number | undefined)[]]>([
+  ['got no payment yet: it takes what had come in for the one before', {}, [0, 300]],
+  [
+    'is for somebody else: what had come in for the one before waits there',
+    { customerName: 'Hofer' },
+    [300, undefined],
+  ],
+  [
+    'names no other one and was not paid in full: what had come in before waits there',
+    { replacesInvoiceId: undefined, actualPaymentAmount: 400, paymentReceivedAt: '2026-03-01' },
+    [300, 400],
+  ],
+  [
+    'got the payment of the one before entered again: that counts once',
+    { replacesInvoiceId: undefined, actualPaymentAmount: 300, paymentReceivedAt: '2026-03-01' },
+    [0, 300],
+  ],
+  [
+    'was paid in full: what had come in for the one before is part of it',
+    { actualPaymentAmount: 1000, paymentReceivedAt: '2026-03-09' },
+    [0, 1000],
+  ],
+  [
+    'is paid by its status alone: what had come in for the one before is part of that',
+    { invoiceStatus: 'Rechnung bezahlt' },
+    [0, undefined],
+  ],
+  [
+    'was paid by the insurer: what the customer had paid before waits there',
+    { invoiceStatus: 'Rechnung bezahlt', invoiceSubType: 'insurance_direct' },
+    [300, undefined],
+  ],
+  [
+    'was written off: what had come in for the one before waits there',
+    { invoiceStatus: 'Rechnung bezahlt', writeOffAmount: 1000, writeOffAt: '3' },
+    [300, undefined],
+  ],
+])('a bill of a release that took over nothing %s', (_, fields, amounts) => {
   const cancelled: InvoiceRecord = {
     ...bill,
     jobIds: ['job'],
     invoiceStatus: 'Storniert',
     actualPaymentAmount: 300,
+    paymentReceivedAt: '2026-03-01',
   }
-  const next = { ...bill, id: 'next', invoiceNumber: 'RE-2', jobIds: ['job'], createdAt: '2' }
-  const bills = [cancelled, { ...next, actualPaymentAmount: sum }].map(readEarlierInvoice)
-  const place = placePayments(bills)
-  expect(bills.map((one) => place(one).actualPaymentAmount)).toEqual(amounts)
+  const replacing = { jobIds: ['job'], createdAt: '2', replacesInvoiceId: 'bill' }
+  const next = { ...bill, ...replacing, id: 'next', invoiceNumber: 'RE-2', ...fields }
+  const bills = [cancelled, next].map(readEarlierInvoice)
+  const placed = bills.map(placePayments(bills))
+  expect(placed.map((one) => one.actualPaymentAmount)).toEqual(amounts)
+  expect(placed.map(placePayments(placed))).toEqual(placed)
 })
