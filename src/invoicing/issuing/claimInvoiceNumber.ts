@@ -140,7 +140,11 @@ async function storeNumbers(issue: Issue, number: string) {
         replacedByInvoiceNumber: numbers[index],
       }
       const { id } = one.invoice
-      const change = (invoice: InvoiceRecord) => giveUpPayments({ ...invoice, ...replacement }, one)
+      // What has come in for it since counts where the copies tell.
+      const change = (invoice: InvoiceRecord) =>
+        isFirst
+          ? giveUpPayments({ ...invoice, ...replacement }, one)
+          : { ...invoice, ...replacement }
       return index < 0 ? [] : [{ id, change }]
     }),
   ]

@@ -102,7 +102,8 @@ function joinEntry(a: InvoicePayment, b: InvoicePayment): InvoicePayment {
   }
   const takenBackAt = [first.takenBackAt, second.takenBackAt].filter(Boolean).sort()[0]
   return {
-    ...first,
+    // The smaller sum of the same time lacks what counted elsewhere.
+    ...(isEarlier(first) && second.amount > first.amount ? second : first),
     ...(takenFrom && { takenFrom }),
     ...(takenBackAt && { takenBackAt }),
     ...((first.wasInSum || second.wasInSum) && { wasInSum: true }),
@@ -112,9 +113,14 @@ function joinEntry(a: InvoicePayment, b: InvoicePayment): InvoicePayment {
 /** All that any of the copies holds: nothing that was entered goes. */
 export function joinPayments(...lists: readonly (Payments | undefined)[]): InvoicePayment[] {
   const joined = new Map<string, InvoicePayment>()
-  for (const payment of lists.flatMap((list) => list ?? [])) {
+  const payments = lists.flatMap((list) => list ?? [])
+  /** Read from the sum of a copy that had lost its list: it holds that other payment too. */
+  const isMixed = (payment: InvoicePayment) =>
+    isEarlier(payment) && isTimeOfAnother(payment.recordedAt, payments)
+  for (const payment of payments) {
     const known = joined.get(payment.id)
-    joined.set(payment.id, known ? joinEntry(known, payment) : payment)
+    if (!known || (isMixed(known) && !isMixed(payment))) joined.set(payment.id, payment)
+    else if (isMixed(known) || !isMixed(payment)) joined.set(payment.id, joinEntry(known, payment))
   }
   return [...joined.values()]
 }
