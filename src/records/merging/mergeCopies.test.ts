@@ -163,6 +163,36 @@ test('what was decided while copies were merged is known to whoever goes on with
   expect(mergeCopies('estimates', answered, beside).conflicts).toEqual([])
 })
 
+test('rates stay with their customer where two devices have settled the same question each its own way', () => {
+  const seen = { first: 1, office: 3, hall: 4 }
+  const settled = (
+    name: string,
+    version: number,
+    writers: Record<string, number>,
+    changes: Record<string, PartChange>,
+  ): EstimateRecord => ({
+    id: 'job',
+    version,
+    estimatePayload: { triageTierLabel: name },
+    customerSnapshot: { company: name },
+    stamps: { version, seen: { ...seen, ...writers }, changes: { '': [1, 'first'], ...changes } },
+  })
+  const atHall = settled(
+    'Hofer',
+    7,
+    {},
+    { entries: [5.25, 'hall', 4], customer: [5.25, 'first', 1] },
+  )
+  const onPhone = settled(
+    'Meier',
+    6,
+    { phone: 6 },
+    { entries: [6, 'phone'], customer: [3, 'office'] },
+  )
+  const { record } = mergeCopies('estimates', atHall, onPhone)
+  expect(record.estimatePayload?.triageTierLabel).toBe(record.customerSnapshot?.company)
+})
+
 test('what an earlier release takes out of an invoice is gone, unless it had not seen it', () => {
   const written = (version: number, seen: Record<string, number>, fields: object) =>
     readEarlierInvoice({

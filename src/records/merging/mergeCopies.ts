@@ -76,7 +76,12 @@ function chooseFromB<Row>(
     if (order < 0) fromB.add(part)
   }
   const together = (rules.together ?? []).filter((part) => differences.has(part))
-  const leading = together.find((part) => isLostUnseen(a, b, part, fromB))
+  // Who mixed copies before has decided them together, which the other side can't have seen.
+  const isDecided = (part: string) => {
+    const [, , entered] = changeOf((fromB.has(part) ? a : b).stamps.changes, part)
+    return entered !== undefined
+  }
+  const leading = together.find((part) => isLostUnseen(a, b, part, fromB) || isDecided(part))
   if (!leading) return fromB
   const others = [...fromB].filter((part) => !together.includes(part))
   return new Set(fromB.has(leading) ? [...others, ...together] : others)
