@@ -180,7 +180,7 @@ test('rates stay with their customer where two devices have settled the same que
   const atHall = settled(
     'Hofer',
     7,
-    {},
+    { office: 7 },
     { entries: [5.25, 'hall', 4], customer: [5.25, 'first', 1] },
   )
   const onPhone = settled(
