@@ -31,13 +31,14 @@ export function awaySince(path: string) {
 export const isFileOf = (owner: Owner, path: string) =>
   [nameOf(owner), nameOf({ path: owner.path })].includes(baseNameOf(path).replace(TIME, ''))
 
+export function awayPathOf(jobId: string, owner: Owner) {
+  const time = new Date().toISOString().slice(0, 19).replaceAll(':', '-')
+  return `${awayFolderOf(jobId)}/${time} ${nameOf(owner)}`
+}
+
 /** True when it surely lies no more where it was. */
 export async function putAway(jobId: string, path: string, id?: string) {
-  const time = new Date().toISOString().slice(0, 19).replaceAll(':', '-')
-  const name = nameOf({ ...(id && { id }), path })
-  const { success, code } = await renameVaultPathWithRetry(
-    path,
-    `${awayFolderOf(jobId)}/${time} ${name}`,
-  )
+  const away = awayPathOf(jobId, { ...(id && { id }), path })
+  const { success, code } = await renameVaultPathWithRetry(path, away)
   return success || code === 'OLD_MISSING'
 }

@@ -5,6 +5,7 @@ import { db } from '../../storage/database'
 import { estimateRepo } from '../../storage/repository/estimateRepo'
 import { freshDatabaseForEachTest } from '../../storage/repository/testDatabase'
 import { editSettings } from '../../storage/stores/settings'
+import { shortSha256Hex } from '../../utils/sha256'
 import { createMemoryVaultFs } from '../testing/memoryVaultFs'
 import { readVaultFile } from '../workFolder/vaultFiles'
 import type { VaultFs } from '../workFolder/vaultFs'
@@ -176,6 +177,34 @@ test('a merge loses nothing that the user put into the folder', async () => {
     'Dokumente/Offerte.pdf': 'the same',
     'Dokumente/Police.pdf': 'only here',
   })
+})
+
+test('what another device brings back while its folder is merged away is lost by nobody', async () => {
+  const turned = { id: 'p', estimateId: 'j', contentHash: shortSha256Hex('turned') }
+  await db.photos.put({ ...turned, relativePath: `${OLD}/Fotos/p.jpg` })
+  await put(OLD, { '_record.json': recordOf('j'), 'Fotos/p.jpg': 'turned' })
+  await put(NEW, { '_record.json': recordOf('j'), 'Fotos/p.jpg': 'as it was', 'Brief.txt': 'mine' })
+  const { renameVaultPath: rename, removeVaultPath: remove } = { ...fs }
+  const bringBack = async () => {
+    for (const name of ['Fotos', 'Brief.txt']) {
+      await rename({ oldPath: `${NEW}/${name}`, newPath: `${OLD}/${name}` })
+    }
+  }
+  vi.spyOn(fs, 'renameVaultPath').mockImplementation(async (request) => {
+    if (request.oldPath === OLD && request.newPath !== NEW) await bringBack()
+    return rename(request)
+  })
+  vi.spyOn(fs, 'removeVaultPath').mockImplementation(async (request) => {
+    if (request.relativePath === OLD) await bringBack()
+    return remove(request)
+  })
+  expect(await save()).toHaveProperty('lastFolderPath', NEW)
+  expect(await filesIn(NEW)).toEqual({
+    '_record.json': recordOf('j'),
+    'Fotos/p.jpg': 'turned',
+    'Brief.txt': 'mine',
+  })
+  expect(await filesIn(OLD)).toEqual({})
 })
 
 test('two documents of one name both stay, and the merge ends once that is settled', async () => {

@@ -1,13 +1,20 @@
 import type { EstimateRecord } from '../../records/types/estimate'
 import { replacePhotoFolderPrefix } from '../../storage/repository/photoFolders'
+import { getPhotosForEstimate } from '../../storage/repository/photos'
 import { shortRandomId } from '../../utils/shortRandomId'
-import { writeVaultRelative } from '../workFolder/vaultFiles'
+import { isOfHash } from '../photos/photoBlobCache'
+import {
+  readVaultFileWithEtagResult,
+  type VaultRead,
+  writeVaultRelative,
+  writeVaultRelativeWithEtag,
+} from '../workFolder/vaultFiles'
 import { listWholeFolder } from '../workFolder/vaultListing'
 import { removeVaultPath, renameVaultPathWithRetry } from '../workFolder/vaultMoving'
-import { baseNameOf } from '../workFolder/vaultPaths'
+import { baseNameOf, photoFileNameFromId } from '../workFolder/vaultPaths'
 import { type AttachmentDir, DOCUMENTS_DIR, PHOTOS_DIR } from './attachmentFiles'
-import { putAway } from './awayFiles'
-import { ownPhotoNames } from './jobFolderOwner'
+import { awayPathOf, putAway } from './awayFiles'
+import { ownPhotoNames, readJobRecordFile } from './jobFolderOwner'
 import { moveIntoFolder } from './moveIntoFolder'
 import { CHECK_FILE_PREFIX, findWrittenJobFiles } from './writtenJobFiles'
 
@@ -87,10 +94,50 @@ async function mergeSubfolder(jobId: string, source: string, target: string, rul
   return left.length === 0
 }
 
+const listSizes = async (folder: string) =>
+  new Map(
+    (await listWholeFolder(folder))?.map(({ relativePath, size }) => [
+      baseNameOf(relativePath),
+      size,
+    ]),
+  )
+
+/** A photo that lies in both folders may be the turned one in the one that goes: that picture stays. */
+async function keepTurned(jobId: string, source: string, target: string) {
+  const [leaving, staying] = [await listSizes(source), await listSizes(target)]
+  for (const photo of await getPhotosForEstimate(jobId)) {
+    const { contentHash } = photo
+    const name = photoFileNameFromId(photo)
+    const size = staying.get(name)
+    if (!contentHash || !size || !leaving.has(name) || leaving.get(name) === size) continue
+    const isTurned = (file: VaultRead) =>
+      file.kind === 'ok' && isOfHash(new Blob([file.bytes]), contentHash)
+    const turned = await readVaultFileWithEtagResult(`${source}/${name}`)
+    if (turned.kind !== 'ok' || !(await isTurned(turned))) continue
+    const there = await readVaultFileWithEtagResult(`${target}/${name}`)
+    if (there.kind !== 'ok' || (await isTurned(there))) continue
+    const condition = { ifMatch: there.etag }
+    await writeVaultRelativeWithEtag(`${target}/${name}`, turned.bytes, condition)
+  }
+}
+
 async function mergeMainFolder(source: string, target: string, job?: EstimateRecord) {
   const isWritten = await findWrittenJobFiles(source, job)
   return (await moveContents(source, target, { isWritten }))?.length === 0
 }
+
+async function mergeAll(source: string, target: string, jobId: string, job?: EstimateRecord) {
+  const photos = await ownPhotoNames(jobId)
+  const merge = (dir: AttachmentDir, rules?: Rules) =>
+    mergeSubfolder(jobId, `${source}/${dir}`, `${target}/${dir}`, rules)
+  await keepTurned(jobId, `${source}/${PHOTOS_DIR}`, `${target}/${PHOTOS_DIR}`)
+  // Named by its id, a photo is the same one in both folders.
+  const hasPhotos = await merge(PHOTOS_DIR, { isKnownByName: (name) => photos.has(name) })
+  const hasDocuments = await merge(DOCUMENTS_DIR)
+  return hasPhotos && hasDocuments && mergeMainFolder(source, target, job)
+}
+
+const readRecordText = async (folder: string) => JSON.stringify(await readJobRecordFile(folder))
 
 /**
  * Brings everything of one of the job's folders into another. True when the first is gone; it stays as
@@ -105,12 +152,15 @@ export async function mergeOrphanFolderInto(
 ) {
   const relation = await compareFolderListings(source, target)
   if (relation !== 'distinct') return relation === 'same'
-  const photos = await ownPhotoNames(jobId)
-  const merge = (dir: AttachmentDir, rules?: Rules) =>
-    mergeSubfolder(jobId, `${source}/${dir}`, `${target}/${dir}`, rules)
-  // Named by its id, a photo is the same one in both folders, at most turned.
-  const hasPhotos = await merge(PHOTOS_DIR, { isKnownByName: (name) => photos.has(name) })
-  const hasDocuments = await merge(DOCUMENTS_DIR)
-  if (!hasPhotos || !hasDocuments || !(await mergeMainFolder(source, target, job))) return false
-  return removeVaultPath(source)
+  const record = await readRecordText(source)
+  if (!(await mergeAll(source, target, jobId, job))) return false
+  // Another device may bring all of it back at the same moment. Where nobody else puts anything, it is
+  // looked at once more before it goes.
+  const rest = awayPathOf(jobId, { id: shortRandomId(), path: source })
+  const { success, code } = await renameVaultPathWithRetry(source, rest)
+  if (!success) return code === 'OLD_MISSING'
+  const isSame = (await readRecordText(rest)) === record
+  if (isSame && (await mergeAll(rest, target, jobId, job))) return removeVaultPath(rest)
+  await renameVaultPathWithRetry(rest, source)
+  return false
 }
