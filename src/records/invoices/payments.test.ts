@@ -113,3 +113,23 @@ test.each<[string, Partial<InvoiceRecord>, (number | undefined)[]]>([
   expect(placed.map((one) => one.actualPaymentAmount)).toEqual(amounts)
   expect(placed.map(placePayments(placed))).toEqual(placed)
 })
+
+test('two copies that an earlier release has mixed lose nothing that was paid', () => {
+  const sum = (amount: number, recordedAt = '2') => ({ id: 'bill:earlier', amount, recordedAt })
+  const later = { id: 'b', amount: 40, recordedAt: '4' }
+  for (const lists of [
+    [[sum(20)], [sum(0)]],
+    [[sum(20)], [sum(70)]],
+    [[sum(20), later], [sum(60, '4')]],
+  ]) {
+    for (const both of [lists, lists.toReversed()])
+      expect(joinPayments(...both)).toContainEqual(sum(20))
+  }
+  const stamps: RecordStamps = {
+    version: 3,
+    seen: {},
+    changes: { '': [1, 'hall'], state: [2, 'phone'], payments: [3, 'hall'] },
+  }
+  const mixed = { ...bill, version: 3, stamps, payments: [later] }
+  expect(readEarlierInvoice(mixed).actualPaymentAmount).toBe(40)
+})

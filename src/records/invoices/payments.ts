@@ -5,7 +5,7 @@ import { fnv1aHex } from '../../utils/fnv1aHex'
 import { canonicalJson } from '../../utils/json'
 import { patchFields } from '../../utils/patchFields'
 import { sameContent } from '../merging/fieldRules'
-import { hasStamps, isOfThisForm } from '../merging/stamps'
+import { changeOf, hasStamps, isOfThisForm, readStamps } from '../merging/stamps'
 import type { InvoicePayment, InvoiceRecord } from '../types/invoice'
 import { isCreditNote, isInvoiceCancelled } from './invoiceFacts'
 import { getPaymentDay } from './paymentDay'
@@ -88,10 +88,18 @@ export function withPayments(
   return sameContent(summed, invoice) ? invoice : summed
 }
 
+/**
+ * An earlier release that mixes two copies can leave out the list. Its sum then stands for all payments,
+ * or for none where they count elsewhere: the smaller one that tells something is the entry itself.
+ */
+const compareSums = (a: InvoicePayment, b: InvoicePayment) =>
+  ascending(Number(a.amount === 0), Number(b.amount === 0)) || ascending(a.amount, b.amount)
+
 /** Two copies of one entry: what was entered first stands, and a mark on either of them. */
 function joinEntry(a: InvoicePayment, b: InvoicePayment): InvoicePayment {
   const [first, second] =
     (ascending(a.recordedAt ?? '', b.recordedAt ?? '') ||
+      (isEarlier(a) && compareSums(a, b)) ||
       ascending(canonicalJson(a), canonicalJson(b))) > 0
       ? [b, a]
       : [a, b]
@@ -102,8 +110,7 @@ function joinEntry(a: InvoicePayment, b: InvoicePayment): InvoicePayment {
   }
   const takenBackAt = [first.takenBackAt, second.takenBackAt].filter(Boolean).sort()[0]
   return {
-    // The smaller sum of the same time lacks what counted elsewhere.
-    ...(isEarlier(first) && second.amount > first.amount ? second : first),
+    ...first,
     ...(takenFrom && { takenFrom }),
     ...(takenBackAt && { takenBackAt }),
     ...((first.wasInSum || second.wasInSum) && { wasInSum: true }),
@@ -157,8 +164,14 @@ function readSum(invoice: InvoiceRecord): InvoiceRecord {
   const isNone = payments.length === 0 && actualPaymentAmount === undefined
   const counting = listCounting(invoice)
   if (isNone || (payments.length > 0 && told === sumPayments(counting))) return invoice
+  const { changes } = readStamps(invoice)
+  const isSumNewer =
+    !hasStamps(invoice) || changeOf(changes, 'state')[0] > changeOf(changes, 'payments')[0]
   // Whoever joined two copies may have taken the list from one and the sum from the other.
-  if (isTimeOfAnother(paymentRecordedAt, payments)) return withPayments(invoice, payments)
+  const isOfOther = paymentRecordedAt
+    ? isTimeOfAnother(paymentRecordedAt, payments)
+    : payments.length > 0 && !isSumNewer
+  if (isOfOther) return withPayments(invoice, payments)
   const id = earlierPaymentId(invoice.id)
   const others = counting.filter((payment) => payment.id !== id)
   const known = payments.find((payment) => payment.id === id)
