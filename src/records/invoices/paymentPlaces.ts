@@ -80,21 +80,18 @@ function hasTakenSum(later: InvoiceRecord, sum: InvoicePayment, cancelled: Invoi
   return isEnteredAgain || sum.amount >= least
 }
 
-/** By its status alone, all of a bill was paid; what was written off or credited never came in. */
-function listSums(bill: InvoiceRecord): readonly InvoicePayment[] {
-  const { id, payments = [], totals, writeOffAt, creditedByInvoiceId } = bill
-  const isPaidByStatus =
-    isInvoicePaid(bill) && payments.length === 0 && !writeOffAt && !creditedByInvoiceId
-  return isPaidByStatus ? [{ id: earlierPaymentId(id), amount: totals?.gross ?? 0 }] : payments
-}
+type Sum = { later: InvoiceRecord; sum: InvoicePayment }
 
-/** Those that hold the sum of the cancelled one, wherever they stand by now. */
-const listSumsWith = (cancelled: InvoiceRecord, bills: Invoices) =>
-  bills.flatMap((later) =>
-    listSums(later).filter(
-      (sum) => sum.takenFrom === cancelled.id || hasTakenSum(later, sum, cancelled),
-    ),
-  )
+/** All that can hold the sum of another one, wherever it stands by now. */
+function listSums(later: InvoiceRecord): readonly Sum[] {
+  const { id, payments = [], totals, writeOffAt, creditedByInvoiceId } = later
+  // By its status alone, all of a bill was paid; what was written off or credited never came in.
+  const isPaidByStatus =
+    isInvoicePaid(later) && payments.length === 0 && !writeOffAt && !creditedByInvoiceId
+  const own = earlierPaymentId(id)
+  if (isPaidByStatus) return [{ later, sum: { id: own, amount: totals?.gross ?? 0 } }]
+  return payments.flatMap((sum) => (sum.takenFrom || sum.id === own ? { later, sum } : []))
+}
 
 /** The first releases left it on the cancelled one. While nothing was entered since, it can't count twice. */
 const takesWhatWasLeft = (bill: InvoiceRecord, cancelled: InvoiceRecord) =>
@@ -114,6 +111,7 @@ export function placePayments(invoices: Invoices) {
     bills.flatMap((holder) => (holder.payments ?? []).map((payment) => ({ payment, holder }))),
     ({ payment }) => payment.id,
   )
+  const allSums = bills.flatMap(listSums)
   const joined = new Map<string, InvoicePayment>()
   const places = new Map<string, InvoiceRecord>()
   const waiting: { payment: InvoicePayment; holder: InvoiceRecord; isLeft: boolean }[] = []
@@ -129,9 +127,11 @@ export function placePayments(invoices: Invoices) {
     const summed = cancelled.filter((holder) =>
       copies.some((copy) => copy.holder === holder && copy.payment.wasInSum),
     )
-    const sums = summed.flatMap((one) => listSumsWith(one, bills))
+    const sums = summed.flatMap((one) =>
+      allSums.filter(({ later, sum }) => sum.takenFrom === one.id || hasTakenSum(later, sum, one)),
+    )
     // What came in after the sum was taken over counts by itself.
-    if (sums.some((sum) => (payment.recordedAt ?? '') <= (sum.recordedAt ?? LATEST))) continue
+    if (sums.some(({ sum }) => (payment.recordedAt ?? '') <= (sum.recordedAt ?? LATEST))) continue
     const last = cancelled.at(-1)
     if (living) places.set(id, living.holder)
     else if (last) {
