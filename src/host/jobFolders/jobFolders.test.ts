@@ -207,6 +207,23 @@ test('what another device brings back while its folder is merged away is lost by
   expect(await filesIn(OLD)).toEqual({})
 })
 
+test('a record that another device writes into a folder while that is merged away stays', async () => {
+  await put(OLD, { '_record.json': recordOf('j'), 'Brief.txt': 'mine' })
+  await put(NEW, { '_record.json': recordOf('j') })
+  const newer = JSON.stringify({ ...job(), status: 'Erledigt' })
+  const rename = fs.renameVaultPath.bind(fs)
+  vi.spyOn(fs, 'renameVaultPath').mockImplementation(async (request) => {
+    const isLast = request.oldPath === OLD && request.newPath !== NEW
+    if (isLast) await put(OLD, { '_record.json': newer, 'Notiz.txt': 'new' })
+    const reply = await rename(request)
+    if (isLast) await put(OLD, { 'Fotos/q.jpg': 'later still' })
+    return reply
+  })
+  await save()
+  expect(await filesIn(OLD)).toEqual({ '_record.json': newer, 'Fotos/q.jpg': 'later still' })
+  expect(await filesIn(NEW)).toMatchObject({ 'Brief.txt': 'mine', 'Notiz.txt': 'new' })
+})
+
 test('two documents of one name both stay, and the merge ends once that is settled', async () => {
   await put(OLD, {
     '_record.json': recordOf('j'),

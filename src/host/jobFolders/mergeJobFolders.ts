@@ -15,6 +15,7 @@ import { baseNameOf, photoFileNameFromId } from '../workFolder/vaultPaths'
 import { type AttachmentDir, DOCUMENTS_DIR, PHOTOS_DIR } from './attachmentFiles'
 import { awayPathOf, putAway } from './awayFiles'
 import { ownPhotoNames, readJobRecordFile } from './jobFolderOwner'
+import { RECORD_FILE_NAME } from './jobFolderPath'
 import { moveIntoFolder } from './moveIntoFolder'
 import { CHECK_FILE_PREFIX, findWrittenJobFiles } from './writtenJobFiles'
 
@@ -159,8 +160,10 @@ export async function mergeOrphanFolderInto(
   const rest = awayPathOf(jobId, { id: shortRandomId(), path: source })
   const { success, code } = await renameVaultPathWithRetry(source, rest)
   if (!success) return code === 'OLD_MISSING'
+  const isMerged = await mergeAll(rest, target, jobId, job)
   const isSame = (await readRecordText(rest)) === record
-  if (isSame && (await mergeAll(rest, target, jobId, job))) return removeVaultPath(rest)
-  await renameVaultPathWithRetry(rest, source)
-  return false
+  const back = isMerged ? `/${RECORD_FILE_NAME}` : ''
+  if (!isMerged || !isSame) await renameVaultPathWithRetry(rest + back, source + back)
+  if (isMerged) await removeVaultPath(rest)
+  return isMerged && isSame
 }
