@@ -234,6 +234,21 @@ test('a photo that another device turns at the same moment stands as the record 
   expect(await db.photos.get('a')).not.toHaveProperty('compressedDataUrl')
 })
 
+test('a turned photo waits where the server never lets it take the place of the one before', async () => {
+  await saveJob()
+  const path = `${FOLDER}/Fotos/a.jpg`
+  const compressedDataUrl = `data:image/jpeg;base64,${btoa('turned')}`
+  const contentHash = shortSha256Hex('turned')
+  await db.photos.put({ id: 'a', estimateId: 'job', contentHash, compressedDataUrl })
+  await writeVaultRelative(path, 'lying')
+  const write = vault.writeVaultFile.bind(vault)
+  vi.spyOn(vault, 'writeVaultFile').mockImplementation(async (request) =>
+    request.relativePath === path ? { status: 412, body: { success: false } } : write(request),
+  )
+  expect(await writePhotos('job')).toBe('failed')
+  expect(await db.photos.get('a')).toHaveProperty('compressedDataUrl')
+})
+
 test('photos and documents move into the folder, and leave it when the user removes them', async () => {
   await saveJob()
   const photo = (id: string) => ({

@@ -38,6 +38,9 @@ async function findPhotosThere(jobFolder: string): Promise<IsThere> {
       : (sizes.get(path) ?? 0) > 0
 }
 
+/** More devices than this never turn one photo at once. */
+const MOST_TRIES = 5
+
 /**
  * Another device may have turned the photo at the same moment. Each writes the record before the picture,
  * so whoever replaces one reads the record once more: it tells whose picture stands.
@@ -46,6 +49,7 @@ async function replacePhoto(
   photo: PhotoRecord,
   bytes: Blob,
   path: string,
+  triesLeft = MOST_TRIES,
 ): Promise<'own' | 'other' | 'failed'> {
   const there = await readVaultFileWithEtagResult(path)
   // Where it is gone the folder has moved.
@@ -58,7 +62,8 @@ async function replacePhoto(
   }
   const written = await writeVaultRelativeWithEtag(path, bytes, { ifMatch: there.etag })
   if (written.ok) return 'own'
-  return written.conflict ? replacePhoto(photo, bytes, path) : 'failed'
+  const isWorthIt = written.conflict && triesLeft > 1
+  return isWorthIt ? replacePhoto(photo, bytes, path, triesLeft - 1) : 'failed'
 }
 
 /** Nothing where its file is there already, or has arrived. */
