@@ -29,6 +29,14 @@ const endMove = (jobId: string, lastFolderPath: string) =>
     await db.appStorage.delete(movesKey(jobId))
   })
 
+/** The record was written there while the folder moved elsewhere: the next save brings it along. */
+export const noteLeftFolder = (jobId: string, folder: string) =>
+  db.transaction('rw', db.appStorage, async () => {
+    const value = [...new Set([...(await readMoves(jobId)), folder])]
+    await db.appStorage.put({ key: movesKey(jobId), value })
+    await noteWaitingFile('estimates', jobId)
+  })
+
 /** Nothing when it has no other place; false when some of it is left at the old one. */
 async function moveJobFolder(job: EstimateRecord) {
   const leftAt = await readMoves(job.id)

@@ -4,7 +4,11 @@ import { numberOfRecord } from '../../records/recordFacts'
 import { db } from '../../storage/database'
 import { readAttachments } from '../../storage/repository/jobAttachments'
 import { type RecordCopy, takeOverCopy } from '../../storage/repository/takeOverCopy'
-import { keepFolderPath } from '../../storage/repository/updateJobFolder'
+import {
+  keepFolderPath,
+  noteLeftFolder,
+  readLastFolderPath,
+} from '../../storage/repository/updateJobFolder'
 import { isSameList, takeOverWrittenFiles } from '../../storage/repository/writtenFiles'
 import { followTakenCopies } from '../scan/followTakenCopies'
 import { noteMetCopy } from '../scan/metCopies'
@@ -12,7 +16,7 @@ import { readMarkers } from '../upkeep/readMarkers'
 import { noteFoundRecord, noteWrittenRecord } from './changesFile'
 import { contentHash64, findKnownHash, rememberContent } from './contentHashes'
 import { inNumberQueue } from './inNumberQueue'
-import { leaveFolder } from './leaveFolder'
+import { finishLeaving, isLeaving, leaveFolder } from './leaveFolder'
 import { writeRecordContent } from './recordContent'
 import { type RecordTable, recordPathOf } from './recordKinds'
 import { findRecordPlace } from './recordPlace'
@@ -49,6 +53,7 @@ async function settleFolder(
   lastFolderPath: string,
 ): Promise<FiledCopy> {
   const isMoved = before.lastFolderPath && before.lastFolderPath !== lastFolderPath
+  await finishLeaving(record.id, lastFolderPath)
   if (record.lastFolderPath === lastFolderPath && !isMoved) return record
   await keepFolderPath(record.id, lastFolderPath)
   await leaveFolder(before, lastFolderPath)
@@ -62,7 +67,7 @@ async function tryToWrite<Table extends RecordTable>(
   const row = await readRow(table, id)
   // A record without number has no place yet.
   if (!row || !numberOfRecord(table, row)) return 'skipped'
-  if (await isJustWritten(table, row)) return 'skipped'
+  if ((await isJustWritten(table, row)) && !(await isLeaving(id))) return 'skipped'
   const place = await findRecordPlace(table, row)
   if (!place) return 'failed'
   const { path, copy, etag } = place
@@ -90,6 +95,10 @@ async function tryToWrite<Table extends RecordTable>(
   const condition = etag === undefined ? { createOnly: true } : { ifMatch: etag }
   const written = await writeVaultRelativeWithEtag(path, text, condition)
   if (!written.ok) return written.conflict ? 'conflict' : 'failed'
+  if (table === 'estimates') {
+    const now = await readLastFolderPath(id)
+    if (now && now !== parentOf(path)) await noteLeftFolder(id, parentOf(path))
+  }
   rememberContent(path, text)
   noteWrittenRecord({ path, id, version: record.version ?? 0 })
   return 'written'

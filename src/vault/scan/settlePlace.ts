@@ -8,6 +8,7 @@ import {
   bringJobFolder,
   inJobFolderQueue,
   keepFolderPath,
+  readLastFolderPath,
 } from '../../storage/repository/updateJobFolder'
 import { noteWaitingFile } from '../../storage/repository/waitingFiles'
 import { leaveFolder } from '../records/leaveFolder'
@@ -34,7 +35,10 @@ async function settleJobFolder(job: EstimateRecord, before: EstimateRecord, foun
   if (isThere === undefined) return [known]
   if (!isThere) {
     if (job.lastFolderPath === known) await keepFolderPath(job.id, found)
-    await inJobFolderQueue(job.id, () => leaveFolder(before, found))
+    await inJobFolderQueue(job.id, async () =>
+      // This device may have moved it on while the file was read.
+      leaveFolder(before, (await readLastFolderPath(job.id)) ?? found),
+    )
     return []
   }
   // Whichever folder stays, its record file follows.

@@ -427,6 +427,25 @@ test('a job has one folder again after a device has written into the one before'
   }
 })
 
+test('a record that was written into the folder before, while this device learned where it lies now, follows', async () => {
+  await change(b, withCustomer('Huber AG'))
+  await b.write()
+  const lastFolderPath = '2026/Huber AG/ARB-7 VW Golf - ZH 1'
+  const write = fs.writeVaultFile.bind(fs)
+  const spy = vi.spyOn(fs, 'writeVaultFile').mockImplementation(async (request) => {
+    if (request.relativePath.startsWith('2026/Meier AG/')) {
+      await a.run(({ db }) => db.estimates.update('job', { lastFolderPath }))
+    }
+    return write(request)
+  })
+  await change(a, withEntries({ notiz: 'Halle' }))
+  await a.write()
+  spy.mockRestore()
+  expect(await listRecordFiles()).toHaveLength(2)
+  await a.write()
+  expect(await listRecordFiles()).toHaveLength(1)
+})
+
 test('what one device writes into the folder of a job while another one moves it is where the job lies', async () => {
   const [old, folder] = ['ZH 1', 'ZH 2'].map((plate) => `2026/Meier AG/ARB-7 VW Golf - ${plate}`)
   const photo = { id: 'roof', estimateId: 'job', relativePath: `${old}/Fotos/roof.jpg` }
@@ -465,6 +484,24 @@ test('what one device writes into the folder of a job while another one moves it
       'Rapport.pdf',
     ])
   }
+})
+
+test('what was left in the folder before follows later where the work folder was out of reach', async () => {
+  await change(b, withPlate('ZH 2'))
+  await b.write()
+  const left = '2026/Meier AG/ARB-7 VW Golf - ZH 1/Brief.txt'
+  await fs.writeVaultFile({ relativePath: left, content: 'mine', encoding: 'text' })
+  const write = vi.spyOn(fs, 'writeVaultFile')
+  write.mockImplementationOnce(async () => ({ status: 500, body: { success: false } }))
+  await change(a, (job) => ({ ...job, status: 'Erledigt' }))
+  await a.write()
+  write.mockRestore()
+  expect(await fs.readVaultFile({ relativePath: left })).toMatchObject({ status: 200 })
+  await meet()
+  expect(await fs.readVaultFile({ relativePath: left })).toMatchObject({ status: 404 })
+  expect(await fs.readVaultFile({ relativePath: left.replace('ZH 1', 'ZH 2') })).toMatchObject({
+    status: 200,
+  })
 })
 
 test('what an invoice said before another device won is in the history', async () => {
