@@ -1,3 +1,4 @@
+import { shortRandomId } from '../../utils/shortRandomId'
 import { sanitizePathSegment } from '../workFolder/pathSegments'
 import { renameVaultPathWithRetry } from '../workFolder/vaultMoving'
 import { baseNameOf } from '../workFolder/vaultPaths'
@@ -31,14 +32,18 @@ export function awaySince(path: string) {
 export const isFileOf = (owner: Owner, path: string) =>
   [nameOf(owner), nameOf({ path: owner.path })].includes(baseNameOf(path).replace(TIME, ''))
 
-export function awayPathOf(jobId: string, owner: Owner) {
-  const time = new Date().toISOString().slice(0, 19).replaceAll(':', '-')
-  return `${awayFolderOf(jobId)}/${time} ${nameOf(owner)}`
-}
+const writeTime = () => new Date().toISOString().slice(0, 19).replaceAll(':', '-')
+
+/** Where nobody else puts anything: for a folder that is to go. */
+export const restPathOf = (folder: string) =>
+  `${AWAY_FILES_DIR}/${writeTime()} ${shortRandomId()} ${baseNameOf(folder)}`
 
 /** True when it surely lies no more where it was. */
 export async function putAway(jobId: string, path: string, id?: string) {
-  const away = awayPathOf(jobId, { ...(id && { id }), path })
-  const { success, code } = await renameVaultPathWithRetry(path, away)
+  const name = nameOf({ ...(id && { id }), path })
+  const { success, code } = await renameVaultPathWithRetry(
+    path,
+    `${awayFolderOf(jobId)}/${writeTime()} ${name}`,
+  )
   return success || code === 'OLD_MISSING'
 }

@@ -13,7 +13,7 @@ import { listWholeFolder } from '../workFolder/vaultListing'
 import { removeVaultPath, renameVaultPathWithRetry } from '../workFolder/vaultMoving'
 import { baseNameOf, photoFileNameFromId } from '../workFolder/vaultPaths'
 import { type AttachmentDir, DOCUMENTS_DIR, PHOTOS_DIR } from './attachmentFiles'
-import { awayPathOf, putAway } from './awayFiles'
+import { putAway, restPathOf } from './awayFiles'
 import { ownPhotoNames, readJobRecordFile } from './jobFolderOwner'
 import { RECORD_FILE_NAME } from './jobFolderPath'
 import { moveIntoFolder } from './moveIntoFolder'
@@ -157,7 +157,7 @@ export async function mergeOrphanFolderInto(
   if (!(await mergeAll(source, target, jobId, job))) return false
   // Another device may bring all of it back at the same moment. Where nobody else puts anything, it is
   // looked at once more before it goes.
-  const rest = awayPathOf(jobId, { id: shortRandomId(), path: source })
+  const rest = restPathOf(source)
   const { success, code } = await renameVaultPathWithRetry(source, rest)
   if (!success) return code === 'OLD_MISSING'
   const isMerged = await mergeAll(rest, target, jobId, job)

@@ -25,11 +25,14 @@ export async function listAwayFiles(jobId: string) {
 
 /** For good, after a while. */
 export async function removeAwayFiles() {
+  const isOld = (path: string) => awaySince(path) < Date.now() - FILES_AWAY_FOR_MS
   for (const folder of (await listWholeFolder(AWAY_FILES_DIR)) ?? []) {
     const files = (await listWholeFolder(folder.relativePath)) ?? []
     const paths = files.map(({ relativePath }) => relativePath)
-    const old = paths.filter((path) => awaySince(path) < Date.now() - FILES_AWAY_FOR_MS)
-    const isEmptied = paths.length > 0 && old.length === paths.length
+    const old = paths.filter(isOld)
+    // What a crash has left of a folder that was to go has a time of its own.
+    const isEmptied =
+      isOld(folder.relativePath) || (paths.length > 0 && old.length === paths.length)
     for (const path of isEmptied ? [folder.relativePath] : old) await removeVaultPath(path)
   }
 }

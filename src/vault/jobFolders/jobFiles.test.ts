@@ -1,6 +1,7 @@
 import 'fake-indexeddb/auto'
 import { beforeEach, expect, test, vi } from 'vitest'
 import { JOB_FOLDER_SOURCES } from '../../app/jobFolderSources'
+import { restPathOf } from '../../host/jobFolders/awayFiles'
 import { createMemoryVaultFs } from '../../host/testing/memoryVaultFs'
 import { writeVaultRelative } from '../../host/workFolder/vaultFiles'
 import type { VaultFs } from '../../host/workFolder/vaultFs'
@@ -301,12 +302,16 @@ test('files that left a job stay for a month, also when its folder is joined wit
   await writeJobFiles('job')
   await answerOverwrite(true, false)
   await writeJobFiles('job')
+  // The application ended before the folder was gone.
+  const rest = restPathOf(FOLDER)
+  await writeVaultRelative(`${rest}/Brief.txt`, 'mine')
   await removeAwayFiles()
   expect(await namesIn('_snapshots/removed/job')).toHaveLength(1)
+  expect(await namesIn(rest)).toHaveLength(1)
   vi.useFakeTimers({ toFake: ['Date'], now: Date.now() + 31 * 24 * 60 * 60 * 1000 })
   await removeAwayFiles()
   vi.useRealTimers()
-  expect(await namesIn('_snapshots/removed/job')).toEqual([])
+  expect([await namesIn('_snapshots/removed/job'), await namesIn(rest)]).toEqual([[], []])
 })
 
 test('a job finds its files with another one of its number, and where it was deleted before', async () => {
