@@ -1,7 +1,9 @@
 import 'fake-indexeddb/auto'
 import { beforeEach, expect, test, vi } from 'vitest'
 import { createMemoryVaultFs } from '../../host/testing/memoryVaultFs'
-import { writeVaultRelative } from '../../host/workFolder/vaultFiles'
+import { readVaultFile, writeVaultRelative } from '../../host/workFolder/vaultFiles'
+import { attachJobFolders } from '../../host/workFolder/workFolderMirror'
+import type { EstimateRecord } from '../../records/types/estimate'
 import { db } from '../../storage/database'
 import { freshDatabaseForEachTest } from '../../storage/repository/testDatabase'
 import { showToast } from '../../ui/toasts'
@@ -42,4 +44,25 @@ test('a photo that came late into a folder which the job has left is found there
   await writeVaultRelative('2026/Huber AG/KV-7 VW/Fotos/0.jpg', 'jpeg')
   await runPhotoCheck('job')
   expect(showToast).toHaveBeenCalledWith({ text: 'Alle Fotos vorhanden', tone: 'success' })
+})
+
+test('photos stay in the folder to which another device has moved the job', async () => {
+  attachJobFolders(() => import('../../host/jobFolders/jobFolders'))
+  const moved = '2026/Huber AG/KV-7 VW - ZH 1'
+  const job: EstimateRecord = {
+    id: 'job',
+    reportNumber: 'KV-7',
+    customerSnapshot: { company: 'Huber AG' },
+    estimatePayload: {
+      documentDate: '2026-06-01',
+      vehicle: { make: 'VW', licensePlate: 'ZH 1' },
+    },
+  }
+  await db.estimates.put({ ...job, lastFolderPath: '2026/Garage/KV-7 VW - ZH 1' })
+  await db.photos.put({ id: '0', estimateId: 'job', relativePath: `${FOLDER}/Fotos/0.jpg` })
+  await writeVaultRelative(`${moved}/_record.json`, JSON.stringify(job))
+  await writeVaultRelative(`${moved}/Fotos/0.jpg`, 'jpeg')
+  await runPhotoCheck('job')
+  expect(await readVaultFile(`${moved}/Fotos/0.jpg`)).not.toBeNull()
+  expect(await db.photos.get('0')).toMatchObject({ relativePath: `${moved}/Fotos/0.jpg` })
 })

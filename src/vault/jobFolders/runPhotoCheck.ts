@@ -5,6 +5,7 @@ import {
   healRecordPhotoPaths,
 } from '../../jobs/attachments/healRecordPhotoPaths'
 import { estimateRepo } from '../../storage/repository/estimateRepo'
+import { updateJobFolder } from '../../storage/repository/updateJobFolder'
 import { currentTexts } from '../../storage/stores/currentTexts'
 import { showToast } from '../../ui/toasts'
 import { forgetListings } from '../records/jobFolderSearch'
@@ -23,6 +24,8 @@ function describeCheck({ total, changed, missing, listingFailed }: HealedPhotos)
 
 async function check(id: string) {
   forgetListings()
+  // Another device may have moved the folder to where the data of the job want it.
+  await updateJobFolder(id)
   await bringFolderBack(id)
   await lookForFiles(id)
   const job = await estimateRepo.get(id)
