@@ -162,8 +162,9 @@ export async function mergeOrphanFolderInto(
   if (!success) return code === 'OLD_MISSING'
   const isMerged = await mergeAll(rest, target, jobId, job)
   const isSame = (await readRecordText(rest)) === record
+  if (isMerged && isSame) return removeVaultPath(rest)
   const back = isMerged ? `/${RECORD_FILE_NAME}` : ''
-  if (!isMerged || !isSame) await renameVaultPathWithRetry(rest + back, source + back)
-  if (isMerged) await removeVaultPath(rest)
-  return isMerged && isSame
+  const returned = await renameVaultPathWithRetry(rest + back, source + back)
+  if (isMerged && returned.success) await removeVaultPath(rest)
+  return false
 }
