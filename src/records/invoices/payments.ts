@@ -189,11 +189,12 @@ function readSum(invoice: InvoiceRecord): InvoiceRecord {
   return withPayments(invoice, [...payments.filter((payment) => payment.id !== id), entry])
 }
 
-/** An earlier release that has seen a payment takes it out by leaving out the sum. */
+/** An earlier release that has seen a payment takes it out of the sum, which then tells nothing of it. */
 export function readCleared(invoice: InvoiceRecord, known: Payments): Payments {
   const id = earlierPaymentId(invoice.id)
-  const isCleared = hasStamps(invoice) && !isOfThisForm(invoice) && !invoice.payments
-  if (!isCleared || !known.some((payment) => payment.id === id)) return []
+  const isIn = (payments: Payments = []) => payments.some((payment) => payment.id === id)
+  const isCleared = hasStamps(invoice) && !isOfThisForm(invoice) && !isIn(invoice.payments)
+  if (!isCleared || !isIn(known)) return []
   return [patchFields<InvoicePayment>({ id, amount: 0 }, { recordedAt: invoice.updatedAt })]
 }
 
