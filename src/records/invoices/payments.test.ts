@@ -1,6 +1,7 @@
 import { expect, test } from 'vitest'
 import type { InvoiceRecord } from '../types/invoice'
 import type { RecordStamps } from '../types/stamp'
+import { keepLasting } from './keepLasting'
 import { placePayments } from './paymentPlaces'
 import {
   addPayments,
@@ -25,6 +26,32 @@ test.each<[string, InvoiceRecord, number[]]>([
   expect(listCounting(read).map(({ amount }) => amount)).toEqual(amounts)
   // Two devices that read it make the same of it.
   expect(readEarlierInvoice(read)).toBe(read)
+})
+
+test.each<[string, Partial<InvoiceRecord>, number]>([
+  ['all of it', {}, 0],
+  ['what it had added to a payment in the list', { payments: paid.payments }, 500],
+  [
+    'the later part of what it had added',
+    { payments: [{ id: 'bill:earlier', amount: 20, recordedAt: '1' }] },
+    20,
+  ],
+])('what an earlier release takes out of its sum stays out: %s', (_, list, sum) => {
+  const save = (version: number, fields: Partial<InvoiceRecord>): InvoiceRecord => {
+    const changes: RecordStamps['changes'] = { '': [1, 'hall'], state: [version, 'hall'] }
+    const stamps = { version, seen: { hall: version }, changes }
+    return readEarlierInvoice({
+      ...bill,
+      ...list,
+      ...fields,
+      version,
+      stamps,
+      updatedAt: `${version}`,
+    })
+  }
+  const before = save(2, { actualPaymentAmount: sum + 80, paymentRecordedAt: '2' })
+  const after = save(3, sum ? { actualPaymentAmount: sum, paymentRecordedAt: '3' } : {})
+  expect(keepLasting(after, [before, after]).actualPaymentAmount).toBe(sum)
 })
 
 test('two devices that enter the whole rest enter one payment, and one takes it back for both', () => {

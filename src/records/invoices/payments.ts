@@ -189,13 +189,20 @@ function readSum(invoice: InvoiceRecord): InvoiceRecord {
   return withPayments(invoice, [...payments.filter((payment) => payment.id !== id), entry])
 }
 
-/** An earlier release that has seen a payment takes it out of the sum, which then tells nothing of it. */
+/**
+ * An earlier release that has seen a payment takes it out of the sum. Where that is then what the list tells
+ * anyway, nothing else tells of it.
+ */
 export function readCleared(invoice: InvoiceRecord, known: Payments): Payments {
   const id = earlierPaymentId(invoice.id)
-  const isIn = (payments: Payments = []) => payments.some((payment) => payment.id === id)
-  const isCleared = hasStamps(invoice) && !isOfThisForm(invoice) && !isIn(invoice.payments)
-  if (!isCleared || !isIn(known)) return []
-  return [patchFields<InvoicePayment>({ id, amount: 0 }, { recordedAt: invoice.updatedAt })]
+  const own = invoice.payments?.find((payment) => payment.id === id)
+  const isBehind = known.some(
+    (payment) => payment.id === id && (payment.recordedAt ?? '') > (own?.recordedAt ?? ''),
+  )
+  if (!isBehind || !hasStamps(invoice) || isOfThisForm(invoice)) return []
+  const isSumSaved = changeOf(readStamps(invoice).changes, 'state')[0] === invoice.version
+  if (own && !isSumSaved) return []
+  return [patchFields<InvoicePayment>(own ?? { id, amount: 0 }, { recordedAt: invoice.updatedAt })]
 }
 
 const markSummed = (invoice: InvoiceRecord) => {
