@@ -141,10 +141,10 @@ async function storeNumbers(issue: Issue, number: string) {
       }
       const { id } = one.invoice
       // What has come in for it since counts where the copies tell.
-      const change = (invoice: InvoiceRecord) =>
-        isFirst
-          ? giveUpPayments({ ...invoice, ...replacement }, one)
-          : { ...invoice, ...replacement }
+      const change = (invoice: InvoiceRecord) => {
+        const linked = { ...invoice, ...replacement }
+        return isFirst ? giveUpPayments(linked, one) : linked
+      }
       return index < 0 ? [] : [{ id, change }]
     }),
   ]

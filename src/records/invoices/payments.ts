@@ -127,7 +127,7 @@ export function joinPayments(...lists: readonly (Payments | undefined)[]): Invoi
   for (const payment of payments) {
     const known = joined.get(payment.id)
     if (!known || (isMixed(known) && !isMixed(payment))) joined.set(payment.id, payment)
-    else if (isMixed(known) || !isMixed(payment)) joined.set(payment.id, joinEntry(known, payment))
+    else if (isMixed(known) === isMixed(payment)) joined.set(payment.id, joinEntry(known, payment))
   }
   return [...joined.values()]
 }
