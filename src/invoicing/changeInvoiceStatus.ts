@@ -50,7 +50,8 @@ async function isOwed(id: string) {
   const invoice = await estimateRepo.getInvoice(id)
   if (!invoice || isCreditNote(invoice)) return false
   const { region } = useSettings.getState()
-  return computeInvoiceBalance(invoice, await estimateRepo.listInvoices(), region).outstanding > 0
+  const creditNotes = await estimateRepo.listCreditNotesFor(id)
+  return computeInvoiceBalance(invoice, creditNotes, region).outstanding > 0
 }
 
 /** Does all that goes with the status that the user has chosen. */

@@ -26,6 +26,16 @@ test('a first start creates all tables at once and migrates nothing', async () =
   expect(await db.activity_logs.count()).toBe(0)
 })
 
+test('a database of an earlier release gets the indexes that it lacks, and keeps its version', async () => {
+  const old = new Dexie(db.name, { indexedDB })
+  old.version(16).stores({ invoices: 'id, invoiceNumber', estimates: 'id' })
+  await old.table('invoices').add({ id: 'bill', jobIds: ['a', 'b'] })
+  old.close()
+  vi.spyOn(console, 'warn').mockReturnValue()
+  expect(await db.invoices.where('jobIds').equals('b').count()).toBe(1)
+  expect(db.verno).toBe(16)
+})
+
 test('sendings known from jobs and invoices move to the e-mail log', async () => {
   await leaveOldDatabase(5, async (old) => {
     await old.estimates.bulkAdd([

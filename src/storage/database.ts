@@ -45,13 +45,19 @@ const BY_ENTITY = '[entityType+entityId]'
 /** All rows of one document in the order of time. */
 const BY_ENTITY_AND_TIME = '[entityType+entityId+timestamp]'
 
-/** What each version adds or changes, from the first on; no table is ever dropped. */
+/**
+ * What each version adds or changes, from the first on; no table is ever dropped. An index needs no new
+ * version: a database without it gets it at its next opening, and earlier releases go on with it.
+ */
 const VERSION_CHANGES: { [Name in keyof Tables]?: string }[] = [
   {
     estimates:
-      'id, kvaNr, reportNumber, createdAt, updatedAt, status, customerName, rego, insurance, totalCHF, city',
+      'id, kvaNr, reportNumber, createdAt, updatedAt, status, customerName, rego, insurance, totalCHF, city, lastEditedByDeviceId',
   },
-  { invoices: 'id, invoiceNumber, invoiceStatus, customerId, createdAt, updatedAt' },
+  {
+    invoices:
+      'id, invoiceNumber, invoiceStatus, customerId, createdAt, updatedAt, *jobIds, estimateId, rentalAgreementId, creditNoteForInvoiceId, lastEditedByDeviceId',
+  },
   { appStorage: 'key' },
   { photos: 'id, estimateId, sortOrder' },
   {

@@ -19,7 +19,7 @@ import {
   withPayments,
 } from '../../records/invoices/payments'
 import type { InvoicePayment, InvoiceRecord } from '../../records/types/invoice'
-import { estimateRepo } from '../../storage/repository/estimateRepo'
+import { listNearInvoices } from '../../storage/repository/listNearInvoices'
 import { currentTexts } from '../../storage/stores/currentTexts'
 import { useSettings } from '../../storage/stores/settings'
 import { showToast } from '../../ui/toasts'
@@ -38,7 +38,7 @@ export type Replaced = {
 
 /** Found from what is stored: the window that has cancelled them may be gone. The last one comes first. */
 export async function findReplaced(halves: Halves): Promise<readonly Replaced[]> {
-  const invoices = await estimateRepo.listInvoices()
+  const invoices = await listNearInvoices(halves)
   const [main] = halves
   const isNew = !main.invoiceNumber && !isInvoiceCancelled(main)
   const place = placePayments(invoices)

@@ -25,11 +25,11 @@ import {
 /** The whole rest came in today. Tells whether the user has gone through with it. */
 export async function payInFull(ids: readonly string[]) {
   const t = currentTexts()
-  const invoices = await estimateRepo.listInvoices()
-  if (ids.length > 1 && !(await askToPay(ids, invoices))) return false
+  const creditNotes = await estimateRepo.listCreditNotesFor(...ids)
+  if (ids.length > 1 && !(await askToPay(ids, creditNotes))) return false
   const paid: Paid[] = []
   try {
-    for (const id of ids) paid.push(await enqueueCreation(() => settleRest(id, invoices)))
+    for (const id of ids) paid.push(await enqueueCreation(() => settleRest(id, creditNotes)))
   } finally {
     const [first, ...others] = paid
     if (first) {
@@ -47,11 +47,10 @@ export async function payInFull(ids: readonly string[]) {
 }
 
 /** One slip is taken back at once; sixty are not noticed. */
-function askToPay(ids: readonly string[], invoices: readonly InvoiceRecord[]) {
+async function askToPay(ids: readonly string[], creditNotes: readonly InvoiceRecord[]) {
   const { region } = useSettings.getState()
-  const balances = invoices
-    .filter(({ id }) => ids.includes(id))
-    .map((invoice) => computeInvoiceBalance(invoice, invoices, region))
+  const invoices = await estimateRepo.listInvoicesBy('id', ids)
+  const balances = invoices.map((invoice) => computeInvoiceBalance(invoice, creditNotes, region))
   const sums = [...groupBy(balances, ({ currency }) => currency)].map(([currency, own]) =>
     formatMoney(sum(own.map(({ outstanding }) => outstanding)), getCurrencyFormat(currency)),
   )
@@ -65,11 +64,11 @@ function askToPay(ids: readonly string[], invoices: readonly InvoiceRecord[]) {
 
 type Paid = { id: string; invoiceNumber: string | undefined; payment: InvoicePayment }
 
-async function settleRest(id: string, invoices: readonly InvoiceRecord[]): Promise<Paid> {
+async function settleRest(id: string, creditNotes: readonly InvoiceRecord[]): Promise<Paid> {
   const { region } = useSettings.getState()
   const now = new Date().toISOString()
   const readRest = (invoice: InvoiceRecord) => {
-    const { outstanding } = computeInvoiceBalance(invoice, invoices, region)
+    const { outstanding } = computeInvoiceBalance(invoice, creditNotes, region)
     return stampPayment(idOfRest(invoice), { amount: outstanding, day: todayIso() }, now)
   }
   const { before, after } = await changeStoredInvoice(id, {

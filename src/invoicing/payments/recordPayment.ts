@@ -44,8 +44,8 @@ export function refusePaymentOfCancelled(invoice: InvoiceRecord) {
 export const withListedPayments = (invoice: InvoiceRecord, received: number) =>
   invoice.payments ? invoice : recordReceived(invoice, received)
 
-async function readPayments() {
-  const invoices = await estimateRepo.listInvoices()
+/** `invoices` hold the credit notes of those that change. */
+function changePaymentsOf(invoices: readonly InvoiceRecord[]) {
   const { region } = useSettings.getState()
   const list = (invoice: InvoiceRecord) =>
     withListedPayments(invoice, computeInvoiceBalance(invoice, invoices, region).received)
@@ -55,7 +55,7 @@ async function readPayments() {
   ) => reopenUnpaid(invoice, changePayments(list(invoice)), invoices, region)
   const getOpen = (invoice: InvoiceRecord) =>
     computeInvoiceBalance(invoice, invoices, region).outstanding
-  return { invoices, change, getOpen }
+  return { change, getOpen }
 }
 
 /** Beside all that was recorded before. The status stays as long as nothing is open again. */
@@ -63,7 +63,7 @@ export async function recordPayment({ id, invoice }: OwedInvoice, entered: Enter
   const payment = stampPayment(entered.id ?? generateUUID(), entered, new Date().toISOString())
   const isCancelled = isInvoiceCancelled(invoice)
   await enqueueCreation(async () => {
-    const { change, getOpen } = await readPayments()
+    const { change, getOpen } = changePaymentsOf(await estimateRepo.listCreditNotesFor(id))
     await changeStoredInvoice(id, {
       right: 'always',
       ...(!isCancelled && { check: refusePaymentOfCancelled }),
@@ -79,7 +79,8 @@ export async function recordPayment({ id, invoice }: OwedInvoice, entered: Enter
 export async function removePayment(id: string, paymentId: string) {
   const now = new Date().toISOString()
   await enqueueCreation(async () => {
-    const { invoices, change, getOpen } = await readPayments()
+    const invoices = await estimateRepo.listInvoices()
+    const { change, getOpen } = changePaymentsOf(invoices)
     const takeBack = (invoice: InvoiceRecord) =>
       change(invoice, (listed) => takeBackPayment(listed, paymentId, now))
     const others = invoices.filter(

@@ -46,7 +46,7 @@ export async function writeOffRest(id: string, writeOff: WriteOff) {
       change: (invoice, writeOffCreditNoteId) => ({ ...invoice, ...facts, writeOffCreditNoteId }),
     })
   }
-  const invoices = await estimateRepo.listInvoices()
+  const creditNotes = await estimateRepo.listCreditNotesFor(id)
   const settings = useSettings.getState()
   const withExpense = (invoice: InvoiceRecord): InvoiceRecord => ({
     ...invoice,
@@ -57,7 +57,7 @@ export async function writeOffRest(id: string, writeOff: WriteOff) {
     right: 'always',
     check(invoice) {
       refuseCancelled(invoice)
-      const balance = computeInvoiceBalance(invoice, invoices, settings.region)
+      const balance = computeInvoiceBalance(invoice, creditNotes, settings.region)
       // Another window may have written it off too, or the customer has paid after all.
       if (!isCredit && exceedsRest(writeOff.amount, balance)) {
         throw new Error(t.writeOffAmountExceedsHint)
@@ -65,7 +65,7 @@ export async function writeOffRest(id: string, writeOff: WriteOff) {
     },
     change(invoice) {
       const changed = isCredit ? invoice : withExpense(invoice)
-      return { ...changed, ...sweepInvoice(changed, invoices, settings) }
+      return { ...changed, ...sweepInvoice(changed, creditNotes, settings) }
     },
     keep: () => undefined,
     event: (_, after) => describeWriteOff(after, writeOff),

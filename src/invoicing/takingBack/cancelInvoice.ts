@@ -14,6 +14,7 @@ import type { InvoiceRecord } from '../../records/types/invoice'
 import { pendingReplacementInvoice } from '../../state/pendingReplacement'
 import { auditService } from '../../storage/audit/auditService'
 import { estimateRepo } from '../../storage/repository/estimateRepo'
+import { listNearInvoices } from '../../storage/repository/listNearInvoices'
 import { relinkRecords } from '../../storage/repository/relinkRecords'
 import { currentTexts } from '../../storage/stores/currentTexts'
 import { useSettings } from '../../storage/stores/settings'
@@ -96,7 +97,7 @@ async function keepBefore(invoice: InvoiceRecord, reason: string) {
 /** Gives what was cancelled. A credit note may have been made while the user gave his reason. */
 async function storeCancellation(id: string, reason: string, createReplacement: boolean) {
   const going = await readWhatGoes(await readInvoice(id))
-  const invoices = await estimateRepo.listInvoices()
+  const invoices = await listNearInvoices(going)
   const ids = going.map((invoice) => invoice.id)
   const jobIds = [...new Set(going.flatMap((invoice) => invoice.jobIds ?? []))]
   const others = invoices.filter((invoice) => !ids.includes(invoice.id))

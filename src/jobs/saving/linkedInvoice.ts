@@ -26,10 +26,8 @@ const isRenamed = ({ stored, payload }: SaveContext) =>
 
 /** Those of earlier releases have no names of their own yet. */
 async function keepNamesOnPapers(jobId: string) {
-  const invoices = await estimateRepo.listInvoices()
-  const unnamed = invoices.filter(
-    (invoice) => invoice.jobIds?.includes(jobId) && !invoice.fixedNames && isFixed(invoice),
-  )
+  const invoices = await estimateRepo.listInvoicesBy('jobIds', [jobId])
+  const unnamed = invoices.filter((invoice) => !invoice.fixedNames && isFixed(invoice))
   for (const { id } of unnamed) {
     await changeStoredInvoice(id, {
       right: 'always',

@@ -1,16 +1,36 @@
+import Dexie from 'dexie'
 import { groupBy } from '../../engine/groupBy'
 import { trimmedText } from '../../engine/values'
 import { isCreditNote, isInvoiceCancelled } from '../../records/invoices/invoiceFacts'
 import { normalizeInvoiceOnRead } from '../../records/sanitizing/normalizeInvoiceOnRead'
 import type { InvoiceRecord } from '../../records/types/invoice'
+import { ascending } from '../../utils/ascending'
 import { db } from '../database'
-import { iterateNewestFirst, listNewestFirst } from './newestFirst'
+import { byNewest, iterateNewestFirst } from './newestFirst'
 import { removeFiled } from './noteRemoval'
 import { putStamped, type SaveKind } from './stampedPut'
 
-/** Newest first. */
+const PAGE_SIZE = 200
+
+/**
+ * Reads them all, as they stood at one moment. Between the pages the window gets its turn: nobody could
+ * type meanwhile.
+ */
+export const findInvoices = (isWanted: (invoice: InvoiceRecord) => boolean) =>
+  db.transaction('r', db.invoices, async () => {
+    const found: InvoiceRecord[] = []
+    let last: unknown = Dexie.minKey
+    for (;;) {
+      const page = await db.invoices.where('id').above(last).limit(PAGE_SIZE).toArray()
+      found.push(...page.map(normalizeInvoiceOnRead).filter(isWanted))
+      if (page.length < PAGE_SIZE) return found
+      last = page.at(-1)?.id
+    }
+  })
+
+/** Newest first. Rows without a time are left out. */
 export const listInvoices = async () =>
-  (await listNewestFirst(db.invoices, 'updatedAt')).map(normalizeInvoiceOnRead)
+  (await findInvoices(({ updatedAt }) => updatedAt !== undefined)).sort(byNewest('updatedAt'))
 
 export async function* iterateInvoicesChunked(pageSize?: number) {
   for await (const page of iterateNewestFirst(db.invoices, 'updatedAt', pageSize)) {
@@ -27,34 +47,28 @@ export async function getInvoice(id: string) {
 export const listInvoicesWithNumber = async (number: string) =>
   (await db.invoices.where('invoiceNumber').equals(number).toArray()).map(normalizeInvoiceOnRead)
 
-async function findInvoices(isWanted: (invoice: InvoiceRecord) => boolean) {
-  return (await db.invoices.toArray()).map(normalizeInvoiceOnRead).filter(isWanted)
+/** The few that are asked for: to read all of them holds up whoever bills. */
+export async function listInvoicesBy(
+  index: 'id' | 'jobIds' | 'estimateId' | 'rentalAgreementId' | 'creditNoteForInvoiceId',
+  ids: readonly string[],
+) {
+  // One for two of the jobs stands in the index twice.
+  const found = await db.invoices.where(index).anyOf(ids).distinct().toArray()
+  return found.map(normalizeInvoiceOnRead).sort((a, b) => ascending(a.id, b.id))
 }
 
-export async function listInvoicesForRentalAgreement(rentalAgreementId: string) {
-  if (!rentalAgreementId) return []
-  return findInvoices((invoice) => invoice.rentalAgreementId === rentalAgreementId)
-}
+export const listInvoicesForRentalAgreement = async (rentalAgreementId: string) =>
+  rentalAgreementId ? listInvoicesBy('rentalAgreementId', [rentalAgreementId]) : []
 
 /** The live invoices of any of the jobs, without credit notes. */
-export async function findInvoicesForJobs(jobIds: readonly string[]) {
-  if (jobIds.length === 0) return []
-  const wanted = new Set(jobIds)
-  return findInvoices(
-    (invoice) =>
-      !isInvoiceCancelled(invoice) &&
-      !isCreditNote(invoice) &&
-      Boolean(invoice.jobIds?.some((id) => wanted.has(id))),
+export const findInvoicesForJobs = async (jobIds: readonly string[]) =>
+  (await listInvoicesBy('jobIds', jobIds)).filter(
+    (invoice) => !isInvoiceCancelled(invoice) && !isCreditNote(invoice),
   )
-}
 
-/** Those that lower what is owed by the invoice, cancelled ones too. */
-export async function listCreditNotesFor(invoiceId: string) {
-  const invoices = await db.invoices.toArray()
-  return invoices
-    .filter(({ creditNoteForInvoiceId }) => creditNoteForInvoiceId === invoiceId)
-    .map(normalizeInvoiceOnRead)
-}
+/** Those that lower what is owed by the invoices, cancelled ones too. */
+export const listCreditNotesFor = (...invoiceIds: string[]) =>
+  listInvoicesBy('creditNoteForInvoiceId', invoiceIds)
 
 /** Numbers that stand on several invoices, each with those invoices. */
 export async function findDuplicateInvoiceNumbers() {

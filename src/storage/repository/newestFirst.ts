@@ -1,6 +1,13 @@
 import type { Table } from 'dexie'
+import { ascending } from '../../utils/ascending'
 
 const PAGE_SIZE = 500
+
+type Dated = { id: string; createdAt?: string; updatedAt?: string }
+
+/** As the index on the field sorts them. */
+export const byNewest = (field: 'createdAt' | 'updatedAt') => (a: Dated, b: Dated) =>
+  ascending(b[field] ?? '', a[field] ?? '') || ascending(b.id, a.id)
 
 /** Rows without the field are left out. */
 export async function listNewestFirst<Row>(table: Table<Row, string>, field: string) {

@@ -1,8 +1,8 @@
 import { findRentalBill } from '../../records/rentals/rentalLock'
 import { scanRentalBilling } from '../../records/rentals/scanRentalBilling'
-import { normalizeInvoiceOnRead } from '../../records/sanitizing/normalizeInvoiceOnRead'
 import type { RentalAgreementRecord } from '../../records/types/rental'
 import { db } from '../database'
+import { listCreditNotesFor, listInvoicesBy } from './invoices'
 
 /** A receipt bills the car with its job. To read them all takes seconds: each brings its signature. */
 async function readReceipts(rentals: readonly RentalAgreementRecord[]) {
@@ -16,10 +16,22 @@ async function readReceipts(rentals: readonly RentalAgreementRecord[]) {
   return [...ofJobs, ...linked.filter((receipt) => receipt !== undefined)]
 }
 
+/** With their credit notes: a car is free again once all of its bill is credited. */
+async function readInvoices(rentals: readonly RentalAgreementRecord[]) {
+  const linkedIds = rentals.flatMap(({ invoiceId }) => invoiceId || [])
+  const ids = rentals.map(({ id }) => id)
+  const bills = [
+    ...(await listInvoicesBy('rentalAgreementId', ids)),
+    ...(await listInvoicesBy('id', linkedIds)),
+  ]
+  const credits = await listCreditNotesFor(...bills.map(({ id }) => id))
+  return [...new Map([...bills, ...credits].map((invoice) => [invoice.id, invoice])).values()]
+}
+
 /** What bills these agreements as it is stored by now: lists in memory may lag. */
 export async function readRentalBilling(rentals: readonly RentalAgreementRecord[]) {
-  const [invoices, receipts] = await Promise.all([db.invoices.toArray(), readReceipts(rentals)])
-  return scanRentalBilling(rentals, invoices.map(normalizeInvoiceOnRead), receipts)
+  const [invoices, receipts] = await Promise.all([readInvoices(rentals), readReceipts(rentals)])
+  return scanRentalBilling(rentals, invoices, receipts)
 }
 
 export const readRentalBill = async (rental: RentalAgreementRecord) =>

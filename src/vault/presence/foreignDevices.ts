@@ -23,28 +23,23 @@ export async function noteForeignBeaconSeen({ deviceId }: { deviceId: string }) 
 
 export const hasMultiDeviceEvidence = async () => isNoted || (await isAnySeen())
 
-type Edited = { lastEditedByDeviceId?: string }
-
 async function findForeignEditor(ownDeviceId: string) {
-  const isForeign = ({ lastEditedByDeviceId: editor }: Edited) =>
-    Boolean(editor) && editor !== ownDeviceId
-  const job = await db.estimates.filter(isForeign).first()
-  return (job ?? (await db.invoices.filter(isForeign).first()))?.lastEditedByDeviceId
+  for (const table of [db.estimates, db.invoices]) {
+    const foreign = table.where('lastEditedByDeviceId').noneOf(['', ownDeviceId])
+    const [editor] = await foreign.limit(1).keys()
+    if (editor) return String(editor)
+  }
+  return undefined
 }
-
-/** Reading all records takes seconds, and who comes later leaves a beacon. */
-let search: Promise<string | undefined> | undefined
 
 /** Also devices that left no beacon are known by what they edited. */
 export async function detectForeignDeviceEvidence(ownDeviceId: string) {
   try {
     if (await hasMultiDeviceEvidence()) return true
-    search ??= findForeignEditor(ownDeviceId)
-    const editor = await search
+    const editor = await findForeignEditor(ownDeviceId)
     if (editor) await noteForeignBeaconSeen({ deviceId: editor })
     return Boolean(editor)
   } catch {
-    search = undefined
     return false
   }
 }

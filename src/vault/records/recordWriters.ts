@@ -9,6 +9,7 @@ import {
   listDeletedFiles,
   settleDeletedFiles,
 } from '../../storage/repository/deletedFiles'
+import { estimateRepo } from '../../storage/repository/estimateRepo'
 import {
   bringJobFolder,
   inJobFolderQueue,
@@ -61,7 +62,7 @@ function tellFailure<Table extends RecordTable>(table: Table, row: RecordRows[Ta
 }
 
 async function removeInvoicePdf(invoice: InvoiceRecord) {
-  const others = (await db.invoices.toArray()).filter(({ id }) => id !== invoice.id)
+  const others = await estimateRepo.findInvoices(({ id }) => id !== invoice.id)
   const numbers = others.flatMap(({ invoiceNumber }) => invoiceNumber ?? [])
   const { customers } = useMasterLists.getState()
   return removeInvoicePdfFromVault(invoice, customers, readStoredSettings(), numbers)
