@@ -5,8 +5,8 @@ import { isCreditNote, isInvoiceCancelled } from '../records/invoices/invoiceFac
 import type { InvoiceRecord } from '../records/types/invoice'
 import { estimateRepo } from '../storage/repository/estimateRepo'
 import { listenToWrites } from '../storage/writtenRows'
-import { joinRun } from '../utils/joinedRuns'
 import { loadEstimatesList } from './loadEstimatesList'
+import { createSignedListReader } from './signedRows'
 
 /** They stand among the statuses and answer who still owes something. */
 export const OPEN = 'open'
@@ -36,29 +36,31 @@ export const useInvoiceList = create<InvoiceList>(() => ({
 /** Follows every write. At the start the jobs come first: people wait for them. */
 export function useLiveInvoiceList() {
   useEffect(() => {
-    void loadEstimatesList().then(loadInvoiceList)
+    void loadEstimatesList().then(() => loadInvoiceList())
     return listenToWrites('invoices', loadInvoiceList)
   }, [])
 }
 
-export const loadInvoiceList = () => joinRun('invoice list', readInvoices)
+export const loadInvoiceList = createSignedListReader({
+  name: 'invoices',
+  newestBy: 'updatedAt',
+  iterate: estimateRepo.iterateInvoicesChunked,
+  read: estimateRepo.getInvoice,
+  listed: () => useInvoiceList.getState().invoices,
+  // Of half of them the sums would be wrong.
+  show: (invoices, isIncomplete) => isIncomplete || showInvoices(invoices),
+  fail: () => useInvoiceList.setState({ hasFailed: true }),
+})
 
-/** After a failure the list keeps what it had. */
-async function readInvoices() {
-  try {
-    const invoices = await estimateRepo.listInvoices()
-    const billedJobIds = listBilledJobs(invoices)
-    useInvoiceList.setState({
-      invoices,
-      hasFailed: false,
-      billedJobIds,
-      withdrawnJobIds: listWithdrawn(invoices, billedJobIds),
-      creditedIds: listCredited(invoices),
-    })
-  } catch (error) {
-    console.error('Error loading invoices:', error)
-    useInvoiceList.setState({ hasFailed: true })
-  }
+function showInvoices(invoices: readonly InvoiceRecord[]) {
+  const billedJobIds = listBilledJobs(invoices)
+  useInvoiceList.setState({
+    invoices,
+    hasFailed: false,
+    billedJobIds,
+    withdrawnJobIds: listWithdrawn(invoices, billedJobIds),
+    creditedIds: listCredited(invoices),
+  })
 }
 
 const listBilledJobs = (invoices: readonly InvoiceRecord[]) =>
@@ -76,13 +78,12 @@ function listWithdrawn(invoices: readonly InvoiceRecord[], billedJobIds: Readonl
   return new Set(jobIds.filter((id) => !billedJobIds.has(id)))
 }
 
-const listCredited = (invoices: readonly InvoiceRecord[]) =>
-  new Set(
-    invoices
-      .filter(
-        ({ id, creditedByInvoiceId, totals }) =>
-          creditedByInvoiceId &&
-          isFullyCredited(totals?.gross, sumCreditNotesForInvoice(id, invoices)),
-      )
-      .map(({ id }) => id),
+function listCredited(invoices: readonly InvoiceRecord[]) {
+  const creditNotes = invoices.filter(isCreditNote)
+  const credited = invoices.filter(
+    ({ id, creditedByInvoiceId, totals }) =>
+      creditedByInvoiceId &&
+      isFullyCredited(totals?.gross, sumCreditNotesForInvoice(id, creditNotes)),
   )
+  return new Set(credited.map(({ id }) => id))
+}

@@ -1,4 +1,5 @@
 import type { OperatorSignature, RecordStamp } from '../records/types/stamp'
+import { byNewest } from '../storage/repository/newestFirst'
 import { joinIds, type WrittenIds } from '../storage/writtenRows'
 import { joinRun } from '../utils/joinedRuns'
 
@@ -6,7 +7,8 @@ type Signed = RecordStamp & OperatorSignature & { id: string; signature?: string
 
 type Source<Row> = {
   name: string
-  /** Newest first. */
+  /** Newest first, by this field. */
+  newestBy?: 'createdAt' | 'updatedAt'
   iterate: () => AsyncIterable<readonly Row[]>
   read: (id: string) => Promise<Row | undefined>
   listed: () => readonly Row[] | undefined
@@ -16,12 +18,12 @@ type Source<Row> = {
 }
 
 /**
- * Keeps signed papers in memory, newest first, without their signatures: thousands of pictures would
- * fill it. Gives a function that reads what isn't read yet: all of them at first and after a failure,
- * then the written ones.
+ * Keeps papers in memory, newest first, without their signatures: thousands of pictures would fill it.
+ * Gives a function that reads what isn't read yet: all of them at first and after a failure, then the
+ * written ones.
  */
 export function createSignedListReader<Row extends Signed>(source: Source<Row>) {
-  const { name, listed, show, fail } = source
+  const { name, newestBy = 'createdAt', listed, show, fail } = source
   let unread: WrittenIds = 'all'
 
   async function readAll() {
@@ -39,7 +41,7 @@ export function createSignedListReader<Row extends Signed>(source: Source<Row>) 
     return [
       ...written.filter((row) => row !== undefined).map(withoutSignatures),
       ...(listed() ?? []).filter(({ id }) => !ids.has(id)),
-    ].sort((one, other) => ((one.createdAt ?? '') < (other.createdAt ?? '') ? 1 : -1))
+    ].sort(byNewest(newestBy))
   }
 
   async function readUnread() {

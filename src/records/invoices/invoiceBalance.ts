@@ -3,6 +3,7 @@ import { getRoundFnForCurrency } from '../../engine/money'
 import { getDefaultCurrencyCode } from '../../engine/regions/regions'
 import { sum } from '../../engine/sum'
 import { isFiniteNumber, numberOrZero } from '../../engine/values'
+import { rememberLast } from '../../utils/rememberLast'
 import type { InvoiceRecord } from '../types/invoice'
 import { isCreditNote, isInvoiceCancelled, isInvoicePaid } from './invoiceFacts'
 import { sumReturned } from './payments'
@@ -106,8 +107,8 @@ export const isPaidBesideStatus = (
   !isInvoicePaid(invoice) &&
   !isInvoiceCancelled(invoice)
 
-/** Of every invoice with all its credit notes. */
-export function balanceInvoices(
+/** Of every invoice with all its credit notes. Several lists ask for them after each change. */
+export const balanceInvoices = rememberLast(function balance(
   invoices: readonly InvoiceRecord[],
   region: string | undefined,
 ): ReadonlyMap<string, InvoiceBalance> {
@@ -121,4 +122,4 @@ export function balanceInvoices(
       computeInvoiceBalance(invoice, creditNotes.get(invoice.id) ?? [], region),
     ]),
   )
-}
+})

@@ -41,8 +41,8 @@ export const listInsuranceWorkflows = () =>
  */
 export async function listCaseStates() {
   const cases = (await db.insurance_workflows.toArray()).map(fitInsuranceCaseShape)
-  const ids = cases.flatMap(listCaseInvoiceIds)
-  const there = await db.invoices.where('id').anyOf(ids).primaryKeys()
+  // All at once: to look up those of thousands of cases takes longer.
+  const there = await db.invoices.toCollection().primaryKeys()
   const cancelled = await db.invoices.where('invoiceStatus').equals('Storniert').primaryKeys()
   const live = new Set(there)
   for (const id of cancelled) live.delete(id)
