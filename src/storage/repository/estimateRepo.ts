@@ -6,6 +6,7 @@ import * as assignments from './assignments'
 import * as auditOutbox from './auditOutbox'
 import { changeBillingRows } from './billingRows'
 import * as clearing from './clearing'
+import { dateDeliveries } from './dateDeliveries'
 import { dateUndatedJobs } from './dateUndatedJobs'
 import * as documents from './documents'
 import { duplicateJob } from './duplicateJob'
@@ -61,6 +62,7 @@ export const estimateRepo = {
   generateUUID,
   ...numbersInUse,
   ...invoices,
+  dateDeliveries,
   changeBillingRows,
   ...receipts,
   ...rentals,
