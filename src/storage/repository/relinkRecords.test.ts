@@ -19,3 +19,27 @@ test('a car that a split bills keeps its link when copies of other devices come 
   await relinkRecords(['rental'], () => false)
   expect(await db.rentalAgreements.get('rental')).toEqual({ id: 'rental', invoiceId: 'customer' })
 })
+
+test('hundreds of payments go over to the next bills, each with its page', async () => {
+  const jobIds = Array.from({ length: 300 }, (_, index) => `job ${index}`)
+  const payments = [{ id: 'cash', amount: 100, recordedAt: '2026-03-02' }]
+  const bills = jobIds.flatMap((jobId) => [
+    {
+      id: `cancelled ${jobId}`,
+      jobIds: [jobId],
+      invoiceStatus: 'Storniert' as const,
+      actualPaymentAmount: 100,
+      payments: payments.map((payment) => ({ ...payment, id: `${payment.id} ${jobId}` })),
+    },
+    {
+      id: `next ${jobId}`,
+      jobIds: [jobId],
+      invoiceNumber: `RE-${jobId}`,
+      replacesInvoiceIds: [`cancelled ${jobId}`],
+    },
+  ])
+  await db.invoices.bulkAdd(bills)
+  await relinkRecords(jobIds, () => false)
+  const next = await db.invoices.bulkGet(jobIds.map((jobId) => `next ${jobId}`))
+  expect(next.map((bill) => bill?.actualPaymentAmount)).toEqual(jobIds.map(() => 100))
+})

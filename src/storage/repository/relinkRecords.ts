@@ -6,7 +6,7 @@ import { normalizeInvoiceOnRead } from '../../records/sanitizing/normalizeInvoic
 import type { InvoiceRecord } from '../../records/types/invoice'
 import { db } from '../database'
 import { endAwaiting } from './awaitedInvoices'
-import { noteWaitingFile } from './waitingFiles'
+import { noteWaitingFiles } from './waitingFiles'
 
 /** Reading more at once would hold up who is typing. */
 const PAGE_SIZE = 200
@@ -129,9 +129,12 @@ const storeLinks = (ids: readonly string[], waysBack: ReturnType<typeof findWays
       const linked = rows.map((row) => waysBack[name](row))
       const changed = linked.filter((row, index) => row !== rows[index])
       if (changed.length > 0) await table.bulkPut(changed)
-      for (const [index, { id, version }] of linked.entries()) {
-        if (version !== rows[index]?.version) await noteWaitingFile(name, id)
-      }
+      const paid = linked.filter(({ version }, index) => version !== rows[index]?.version)
+      // In one go: hundreds of awaits that ask nothing of the database would end the transaction.
+      await noteWaitingFiles(
+        name,
+        paid.map(({ id }) => id),
+      )
     }
   })
 

@@ -1,4 +1,3 @@
-import { hasHostFileSystem } from '../../host/detect'
 import type { StampedTable } from '../../records/merging/recordParts'
 import { RECORD_FACTS } from '../../records/recordFacts'
 import type { DocumentRecord } from '../../records/types/document'
@@ -106,7 +105,7 @@ async function moveRows({ table: name, rows }: Laid, isKnown: (row: OfJob) => bo
   const news = rows.filter((row) => !isKnown(row))
   await db.table(name).bulkAdd(news)
   const ids = news.map(({ id }) => id)
-  if (hasHostFileSystem()) await noteWaitingFiles(name, ids)
+  await noteWaitingFiles(name, ids)
   return ids
 }
 

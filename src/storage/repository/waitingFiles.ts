@@ -66,10 +66,11 @@ async function putRows(kind: StampedTable, ids: readonly string[]) {
   }
 }
 
-/** For files that the folder has lost. */
+/** For many at once, also outside of a transaction where the folder has lost their files. */
 export async function noteWaitingFiles(kind: StampedTable, ids: readonly string[]) {
+  if (ids.length === 0 || !hasHostFileSystem()) return
   await putRows(kind, ids)
-  if (ids.length > 0) tell()
+  tell()
 }
 
 /** For a folder that lacks them: every record waits. Gives how many there are of each kind. */
