@@ -1,3 +1,4 @@
+import { groupBy } from '../../engine/groupBy'
 import { isRecord } from '../../engine/values'
 import { DOCUMENTS_DIR, documentFileNames } from '../../host/jobFolders/attachmentFiles'
 import { wantedJobFolder } from '../../host/jobFolders/jobFolderOf'
@@ -10,7 +11,7 @@ import {
   readVaultFileWithEtagResult,
   writeVaultRelativeWithEtag,
 } from '../../host/workFolder/vaultFiles'
-import { isSurelyAbsent, listWholeFolder } from '../../host/workFolder/vaultListing'
+import { listFolder } from '../../host/workFolder/vaultListing'
 import { renameVaultPathWithRetry } from '../../host/workFolder/vaultMoving'
 import { comparable, parentOf, sameVaultPath } from '../../host/workFolder/vaultPaths'
 import type { CustomerRecord } from '../../records/types/customer'
@@ -124,22 +125,37 @@ async function findOldPlaces() {
   return { jobIds, companies: [...companies.values()], count }
 }
 
+function lookInto(path: string) {
+  const folders: string[] = []
+  async function look() {
+    const entries = await listFolder(path)
+    if (!entries) return FAILED
+    for (const { isDir, relativePath } of entries) if (isDir) folders.push(relativePath)
+    return NOTHING
+  }
+  return { folders, look }
+}
+
+/** Windows leaves out the last dot of "Meier & Co.". */
+const asOnDisk = (path: string) => comparable(path).replace(/[. ]+$/, '')
+
 /** The folders of jobs get the number of the job in front of their name, by which they are found. */
 export const migrateJobFolderNames: LayoutStep = async function* () {
   const { jobIds, companies, count } = await findOldPlaces()
   // Whose the folders are is known only once they were read.
   if (count === 0) yield async () => FAILED
-  for (const company of companies) {
-    let folders: string[] = []
-    yield async () => {
-      const listing = await listWholeFolder(company)
-      if (!listing) return (await isSurelyAbsent(company)) ? NOTHING : FAILED
-      folders = listing.filter(({ isDir }) => isDir).map(({ relativePath }) => relativePath)
-      return NOTHING
-    }
-    for (const folder of folders) {
-      const sharing = jobIds.get(comparable(folder))
-      if (sharing) yield () => moveOldFolder(folder, sharing)
+  // A new work folder has none of thousands of customers, so each year is asked first.
+  for (const [year, ofYear] of groupBy(companies, parentOf)) {
+    const { folders: standing, look: lookIntoYear } = lookInto(year)
+    yield lookIntoYear
+    const names = new Set(standing.map(asOnDisk))
+    for (const company of ofYear.filter((path) => names.has(asOnDisk(path)))) {
+      const { folders, look } = lookInto(company)
+      yield look
+      for (const folder of folders) {
+        const sharing = jobIds.get(comparable(folder))
+        if (sharing) yield () => moveOldFolder(folder, sharing)
+      }
     }
   }
 }

@@ -172,6 +172,17 @@ test('whenever the folder goes away in between, the next start goes on', async (
   }
 })
 
+test('a year that could not be listed is looked through again at the next start', async () => {
+  await fillOldFolder()
+  openFolder({
+    ...fs,
+    listVaultDir: async (request) =>
+      request.relativePath === '2021' ? { status: 500, body: {} } : fs.listVaultDir(request),
+  })
+  await updateLayouts()
+  expect(await getAppStorage('vaultLayoutMigrationDone:memory')).toBeNull()
+})
+
 test('a device that knows no job yet looks again at its next start', async () => {
   await put(`${OLD}/_record.json`, JSON.stringify(job('a', 'KV-7')))
   expect(await updateLayouts()).toBe(true)
