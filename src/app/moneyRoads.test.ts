@@ -70,6 +70,11 @@ const ROADS: Readonly<Record<string, (id: string) => Promise<unknown>>> = {
     await cancelInvoice(id, CANCELLATION, 'nothing')
     await billWhole()
   },
+  async 'billed to somebody else'(id) {
+    await cancelInvoice(id, CANCELLATION, 'nothing')
+    await db.estimates.update('job', { customerSnapshot: { company: 'Hofer' } })
+    await billWhole()
+  },
   credited: (id) => createCreditNote(id, { reason: CANCELLATION }),
   // Refused once money came in.
   deleted: (id) => deleteInvoices([id]).catch(() => undefined),

@@ -32,7 +32,7 @@ import type { Halves } from '../invoiceHalves'
 export type Replaced = {
   invoice: InvoiceRecord
   payments: readonly InvoicePayment[]
-  /** The half that takes its place. Without one, its money stays with whoever has paid it. */
+  /** The half that replaces it, which gets its money only from the same customer. */
   half: InvoiceRecord | undefined
 }
 
@@ -66,9 +66,12 @@ export async function findReplaced(halves: Halves): Promise<readonly Replaced[]>
 const getCurrency = (invoice: InvoiceRecord) =>
   getInvoiceCurrency(invoice, useSettings.getState().region)
 
+const isForPayer = ({ invoice, half }: Replaced) =>
+  half !== undefined && takesPlaceOf(half, invoice)
+
 /** What was paid in another currency is not the sum that the new invoice asks for. */
-const isTaken = ({ invoice, half }: Replaced) =>
-  half !== undefined && getCurrency(half) === getCurrency(invoice)
+const isTaken = (one: Replaced) =>
+  isForPayer(one) && one.half !== undefined && getCurrency(one.half) === getCurrency(one.invoice)
 
 const HOME_AMOUNT = ['manualChfAmount', 'manualChfNote', 'manualChfSetAt'] as const
 
@@ -117,7 +120,7 @@ export function tellPayments(replaced: readonly Replaced[]) {
   // Whoever issued the one before was told.
   const left = paid.filter((one) => !isTaken(one) && !one.invoice.replacedByInvoiceNumber)
   for (const one of left) {
-    const text = one.half ? t.paymentNotCarriedOver : t.paymentOfOtherPayer
+    const text = isForPayer(one) ? t.paymentNotCarriedOver : t.paymentOfOtherPayer
     const facts = { amount: write([one]), nummer: one.invoice.invoiceNumber }
     showToast({ text: fillPlaceholders(text, facts), tone: 'warning' })
   }

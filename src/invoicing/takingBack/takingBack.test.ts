@@ -180,6 +180,36 @@ test('the next bill of a job has the payment of the cancelled one, and only the 
   expect(await createInvoiceFromJobs(['job'])).toHaveProperty('actualPaymentAmount', 900)
 })
 
+test.each(['nothing', 'replace'] as const)(
+  'money of a garage pays no car of somebody else, and waits for her next bill (%s)',
+  async (after) => {
+    const jobOf = (id: string, company: string): EstimateRecord => ({
+      ...{ ...job, id },
+      customerSnapshot: { company },
+    })
+    // With a replacement, the job has its right customer before.
+    await db.estimates.bulkAdd([jobOf('hers', 'Garage Meier'), jobOf('his', 'Hofer')])
+    const jobIds = after === 'replace' ? ['his'] : ['his', 'hers']
+    await db.invoices.add({
+      ...invoice,
+      ...{ jobIds, customerName: 'Garage Meier', actualPaymentAmount: 900 },
+    })
+    await cancelInvoice('r', 'Falscher Kunde', after)
+    if (after === 'nothing') await createInvoiceFromJobs(['his'])
+    const [his] = await estimateRepo.findInvoicesForJobs(['his'])
+    expect(his).not.toHaveProperty('actualPaymentAmount')
+    expect(his?.replacesInvoiceNumber).toBe(after === 'replace' ? 'RE-041' : undefined)
+    expect(await get('r')).toHaveProperty('actualPaymentAmount', 900)
+    const texts = vi.mocked(showToast).mock.calls.map(([{ text }]) => text)
+    expect(texts).toContainEqual(expect.stringMatching(/RE-041 .*900.* an einen anderen Zahler/))
+    if (after === 'replace') return
+    expect(await createInvoiceFromJobs(['hers'])).toMatchObject({
+      ...{ actualPaymentAmount: 900, replacesInvoiceNumber: 'RE-041' },
+    })
+    expect(await get('r')).toHaveProperty('actualPaymentAmount', 0)
+  },
+)
+
 test('of two cancelled bills for a job the later one keeps the payment, wherever it was cancelled first', async () => {
   await db.invoices.add(invoice)
   const balance = computeInvoiceBalance(invoice, [], 'CH')

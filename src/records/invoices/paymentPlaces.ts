@@ -12,6 +12,7 @@ import {
   isInvoicePaid,
 } from './invoiceFacts'
 import { earlierPaymentId, joinPayments, sumPayments, withPayments } from './payments'
+import { isSameCustomer } from './sameCustomer'
 
 type Invoices = readonly InvoiceRecord[]
 
@@ -48,7 +49,9 @@ export const billsAnew = (invoice: InvoiceRecord, cancelled: InvoiceRecord) =>
 
 /** What was paid on the cancelled one counts for the other once that takes its place. */
 export const takesPlaceOf = (invoice: InvoiceRecord, cancelled: InvoiceRecord) =>
-  billsAnew(invoice, cancelled) && getPayer(invoice) === getPayer(cancelled)
+  billsAnew(invoice, cancelled) &&
+  getPayer(invoice) === getPayer(cancelled) &&
+  (getPayer(invoice) !== 'customer' || isSameCustomer(invoice, cancelled))
 
 const isLiving = (invoice: InvoiceRecord) => !isInvoiceCancelled(invoice)
 
@@ -70,6 +73,8 @@ function hasTakenSum(later: InvoiceRecord, sum: InvoicePayment, cancelled: Invoi
   if ((later.createdAt ?? '') <= cancelledAt) return false
   if (sum.takenFrom) return true
   if (getPayer(later) !== getPayer(cancelled)) return false
+  // This release bills somebody else without it, whichever one records his payment.
+  if (later.replacesInvoiceIds && !isSameCustomer(later, cancelled)) return false
   // Nothing tells whether the first ones had taken something over, or it was entered again.
   const before = (cancelled.payments ?? []).filter((one) => one.wasInSum && !one.takenBackAt)
   const isReplaced = !later.replacesInvoiceIds && Boolean(later.replacesInvoiceId)

@@ -9,6 +9,7 @@ import {
   joinPayments,
   listCounting,
   readEarlierInvoice,
+  sumPayments,
   takeBackPayment,
 } from './payments'
 
@@ -96,6 +97,11 @@ test.each<[string, Partial<InvoiceRecord>, (number | undefined)[]]>([
     [300, undefined],
   ],
   [
+    'was issued by this one for somebody else, who has paid it: what had come in before waits there',
+    { customerName: 'Hofer', replacesInvoiceIds: [], actualPaymentAmount: 1000 },
+    [300, 1000],
+  ],
+  [
     'names no other one and was not paid in full: what had come in before waits there',
     { replacesInvoiceId: undefined, actualPaymentAmount: 400, paymentReceivedAt: '2026-03-01' },
     [300, 400],
@@ -129,17 +135,67 @@ test.each<[string, Partial<InvoiceRecord>, (number | undefined)[]]>([
   const cancelled: InvoiceRecord = {
     ...bill,
     jobIds: ['job'],
+    customerName: 'Meier',
     invoiceStatus: 'Storniert',
     actualPaymentAmount: 300,
     paymentReceivedAt: '2026-03-01',
   }
-  const replacing = { jobIds: ['job'], createdAt: '2', replacesInvoiceId: 'bill' }
-  const next = { ...bill, ...replacing, id: 'next', invoiceNumber: 'RE-2', ...fields }
+  const replacing = { customerName: 'Meier', createdAt: '2', replacesInvoiceId: 'bill' }
+  const next = {
+    ...bill,
+    jobIds: ['job'],
+    ...replacing,
+    id: 'next',
+    invoiceNumber: 'RE-2',
+    ...fields,
+  }
   const bills = [cancelled, next].map(readEarlierInvoice)
   const placed = bills.map(placePayments(bills))
   expect(placed.map((one) => one.actualPaymentAmount)).toEqual(amounts)
   expect(placed.map(placePayments(placed))).toEqual(placed)
 })
+
+test.each<[string, Partial<InvoiceRecord>, boolean]>([
+  ['somebody else', { customerId: 8, customerName: 'Anna Hofer' }, false],
+  ['the same contact under another name', { customerId: '7', customerName: 'Dellen AG' }, true],
+  ['a second contact of the same name', { customerId: 8, customerName: 'garage  MEIER' }, true],
+  [
+    'the company of the same person',
+    { customerName: 'Meier AG', customerSnapshot: { firstName: 'Urs', surname: 'Meier' } },
+    true,
+  ],
+  ['the same e-mail', { customerSnapshot: { billingEmail: 'Urs@meier.ch' } }, true],
+  [
+    'the same address',
+    { customerSnapshot: { billingAddress: { street: 'Seeweg 1', postalCode: '8000' } } },
+    true,
+  ],
+  [
+    'somebody else in the same place',
+    { customerSnapshot: { billingAddress: { street: 'Seeweg 2', postalCode: '8000' } } },
+    false,
+  ],
+  ['an insurer, who has paid nothing', { invoiceSubType: 'insurance_full' }, false],
+  ['nobody who is named', {}, true],
+])(
+  'what a garage has paid on a cancelled bill: does one for %s take it?',
+  (_, customer, isTaken) => {
+    const cancelled: InvoiceRecord = {
+      ...{ ...paid, jobIds: ['a', 'b'], invoiceStatus: 'Storniert' },
+      ...{ customerId: 7, customerName: 'Garage Meier' },
+      customerSnapshot: {
+        ...{ company: 'Garage Meier', firstName: 'Urs', surname: 'Meier', email: 'urs@meier.ch' },
+        deliveryAddress: { street: 'Seeweg 1', postalCode: '8000', city: 'Zürich' },
+      },
+    }
+    const next = { id: 'next', invoiceNumber: 'RE-2', jobIds: ['b'], ...customer }
+    const last = { ...cancelled, ...{ id: 'last', invoiceNumber: 'RE-3', jobIds: ['a'] } }
+    const again: InvoiceRecord = { ...last, payments: undefined, invoiceStatus: undefined }
+    const bills = [cancelled, next, again]
+    const counting = bills.map((one) => sumPayments(listCounting(placePayments(bills)(one))))
+    expect(counting).toEqual(isTaken ? [0, 500, 0] : [0, 0, 500])
+  },
+)
 
 test('two copies that an earlier release has mixed lose nothing that was paid', () => {
   const sum = (amount: number, recordedAt = '2') => ({ id: 'bill:earlier', amount, recordedAt })

@@ -43,3 +43,28 @@ test('hundreds of payments go over to the next bills, each with its page', async
   const next = await db.invoices.bulkGet(jobIds.map((jobId) => `next ${jobId}`))
   expect(next.map((bill) => bill?.actualPaymentAmount)).toEqual(jobIds.map(() => 100))
 })
+
+test.each([
+  ['urs@meier.ch', 0],
+  ['anna@hofer.ch', 300],
+])(
+  'what came in late for a cancelled bill goes over to that of the same customer alone: %s',
+  async (email, left) => {
+    const payments = [{ id: 'late', amount: 300 }]
+    const bill = (id: string, customerName: string, billingEmail: string) => ({
+      ...{ id, invoiceNumber: `RE-${id}`, jobIds: ['job'], replacesInvoiceIds: [], customerName },
+      customerSnapshot: { billingEmail },
+    })
+    const cancelled = {
+      ...bill('1', 'Garage Meier', 'urs@meier.ch'),
+      invoiceStatus: 'Storniert',
+    } as const
+    await db.invoices.bulkAdd([
+      { ...cancelled, payments, actualPaymentAmount: 300 },
+      bill('2', 'U. Meier', email),
+    ])
+    await relinkRecords(['1'], () => false)
+    const stored = await db.invoices.bulkGet(['1', '2'])
+    expect(stored.map((row) => row?.actualPaymentAmount ?? 0)).toEqual([left, 300 - left])
+  },
+)

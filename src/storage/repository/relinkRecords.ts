@@ -1,9 +1,11 @@
 import type { Table } from 'dexie'
 import { groupBy } from '../../engine/groupBy'
 import { listBilled } from '../../records/invoices/paymentPlaces'
+import { pickIdentity } from '../../records/invoices/sameCustomer'
 import { findWaysBack } from '../../records/merging/waysBack'
 import { normalizeInvoiceOnRead } from '../../records/sanitizing/normalizeInvoiceOnRead'
 import type { InvoiceRecord } from '../../records/types/invoice'
+import { pickFields } from '../../utils/pickFields'
 import { db } from '../database'
 import { endAwaiting } from './awaitedInvoices'
 import { noteWaitingFiles } from './waitingFiles'
@@ -49,10 +51,13 @@ async function readInPages<Row extends Named>(table: Table<Row, string>) {
     for (const found of page) {
       if (!found) continue
       const { lines, customerSnapshot, ...row } = found as Row & Partial<InvoiceRecord>
-      // By it a car knows the half of a split that bills it.
-      const { rentalBilledAmount } = customerSnapshot ?? {}
-      const facts = rentalBilledAmount ? { customerSnapshot: { rentalBilledAmount } } : {}
-      papers.push({ row: { ...row, ...facts } as unknown as Row, links: listLinks(found) })
+      const facts = customerSnapshot && {
+        // By it a car knows the half of a split that bills it.
+        ...pickFields(customerSnapshot, ['rentalBilledAmount']),
+        ...pickIdentity(customerSnapshot),
+      }
+      const kept = { ...row, ...(facts && { customerSnapshot: facts }) }
+      papers.push({ row: kept as unknown as Row, links: listLinks(found) })
     }
   }
   return papers

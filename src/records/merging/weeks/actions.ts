@@ -15,6 +15,15 @@ const saveEntries = (week: Week, device: Device, job: EstimateRecord, entries: J
     estimatePayload: { ...job.estimatePayload, ...entries },
   })
 
+/** For whom the job is by now. */
+const draftFor = (week: Week, jobId: string): InvoiceRecord => ({
+  id: `invoice ${week.ledger.next()}`,
+  jobIds: [jobId],
+  customerName: week.pick(['Garage Meier', 'Anna Hofer']) ?? '',
+  invoiceNumber: '',
+  lines: [{ description: week.ledger.enter() }],
+})
+
 const savePhotos = (week: Week, device: Device, job: EstimateRecord, photos: PhotoRecord[]) =>
   save(week, device, 'estimates', {
     ...job,
@@ -88,12 +97,7 @@ export const JOB_ACTIONS: readonly Action<EstimateRecord>[] = [
     remove(week, device, 'estimates', job)
   },
   function draftInvoice(week, device, { id }) {
-    save<InvoiceRecord>(week, device, 'invoices', {
-      id: `invoice ${week.ledger.next()}`,
-      jobIds: [id],
-      invoiceNumber: '',
-      lines: [{ description: week.ledger.enter() }],
-    })
+    save(week, device, 'invoices', draftFor(week, id))
   },
 ]
 
@@ -151,9 +155,7 @@ export const INVOICE_ACTIONS: readonly Action<InvoiceRecord>[] = [
 /** Whoever finds a job unbilled bills it at once. */
 export function billJob(week: Week, device: Device, job: EstimateRecord) {
   if (job.invoiceId || job.status === 'Storniert') return
-  const lines = [{ description: week.ledger.enter() }]
-  const draft = { id: `invoice ${week.ledger.next()}`, jobIds: [job.id], invoiceNumber: '', lines }
-  issueInvoice(week, device, save<InvoiceRecord>(week, device, 'invoices', draft))
+  issueInvoice(week, device, save(week, device, 'invoices', draftFor(week, job.id)))
 }
 
 export const MONEY_ACTIONS: readonly Action<InvoiceRecord>[] = [

@@ -71,6 +71,7 @@ export function createLedger() {
   /** What came in on all devices, less what was taken back. */
   let money = 0
   const takenBack = new Set<string>()
+  const payers = new Map<string, string | undefined>()
 
   return {
     faults,
@@ -86,6 +87,9 @@ export function createLedger() {
       if (!takenBack.has(id)) money -= amount
       takenBack.add(id)
     },
+
+    notePayer: (paymentId: string, customer: string | undefined) =>
+      void payers.set(paymentId, customer),
 
     enter: () => `entry ${next()}`,
 
@@ -164,6 +168,9 @@ export function createLedger() {
       const ids = new Set(allRows(tables).map(({ id }) => id))
       if ([...fetched].some((id) => !ids.has(id))) faults.add('what was fetched is gone again')
       const invoices = [...tables.invoices.values()]
+      const isOfOther = (invoice: InvoiceRecord) =>
+        listCounting(invoice).some(({ id }) => payers.get(id) !== invoice.customerName)
+      if (invoices.some(isOfOther)) faults.add('somebody pays the bill of another customer')
       for (const fault of findMoneyFaults(invoices)) faults.add(fault)
       for (const job of tables.estimates.values()) {
         const isBill = (invoice: InvoiceRecord) =>

@@ -1,6 +1,6 @@
 import { sum } from '../../../engine/sum'
 import { isInvoiceCancelled } from '../../invoices/invoiceFacts'
-import { billsSameJob, placePayments } from '../../invoices/paymentPlaces'
+import { billsSameJob, placePayments, takesPlaceOf } from '../../invoices/paymentPlaces'
 import {
   addPayments,
   earlierPaymentId,
@@ -30,6 +30,7 @@ export function receivePayment(week: Week, device: Device, invoice: InvoiceRecor
   }
   const note = week.ledger.enter()
   const payment = { id: `payment ${amount}`, amount, note, recordedAt: timeOf(week.now) }
+  week.ledger.notePayer(payment.id, invoice.customerName)
   saveInvoice(week, device, addPayments(readEarlierInvoice(invoice), [payment]))
 }
 
@@ -82,7 +83,7 @@ export function takeOver(week: Week, device: Device, issued: InvoiceRecord): Inv
   if (device.isOld) return takeOverSum(week, device, issued)
   const invoices = [...device.tables.invoices.values()].map(readEarlierInvoice)
   const place = placePayments(invoices)
-  const cancelled = invoices.filter((one) => isInvoiceCancelled(one) && billsSameJob(one, issued))
+  const cancelled = invoices.filter((one) => isInvoiceCancelled(one) && takesPlaceOf(issued, one))
   const taken = cancelled.flatMap((one) => {
     const settled = place(one)
     const payments = listCounting(settled)
