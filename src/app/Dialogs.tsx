@@ -35,6 +35,7 @@ import {
   gapOffer,
   invoiceCancellation,
   missingShareQuestion,
+  vatStatusQuestion,
 } from '../invoicing/questions'
 import { handOverTarget } from '../jobFiles/handOver/handOverTarget'
 import { shownFile } from '../jobFiles/opening/receivedFiles'
@@ -309,6 +310,10 @@ const DIALOGS = [
   dialog(
     draftQuestion,
     async () => (await import('../invoicing/fromJobs/DraftExistsDialog')).DraftExistsDialog,
+  ),
+  dialog(
+    vatStatusQuestion,
+    async () => (await import('../invoicing/fromJobs/VatStatusDialog')).VatStatusDialog,
   ),
   dialog(
     gapOffer,

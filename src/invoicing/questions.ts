@@ -19,6 +19,13 @@ export const createInvoiceQuestion = createQuestion<Doubts, boolean>(false)
 /** A draft bills the same jobs already: it was broken off, or waits for its number. */
 export const draftQuestion = createQuestion<null, 'issue' | 'another' | 'abort'>('abort')
 
+type OtherVatStatus = { replaced: InvoiceRecord; wasLiable: boolean }
+
+/** Whether an invoice has VAT like the one that it replaces, or as the business bills by now. */
+export const vatStatusQuestion = createQuestion<OtherVatStatus, 'as before' | 'as today'>(
+  'as before',
+)
+
 type GapOffer = Pick<FreedNumber, 'deletedAt' | 'structural'> & {
   freedNumber: string
   nextNumber: string

@@ -86,6 +86,7 @@ function taxFields(origin: SubJobOrigin, own: EffectiveSettings): EffectiveSetti
     region: sender.region || own.region,
     vatRate: typeof sender.vatRate === 'number' ? sender.vatRate : own.vatRate,
     mwstPflichtig: sender.mwstPflichtig !== false,
+    vatLiableSince: '',
     vatExemptionType: sender.vatExemptionType ?? own.vatExemptionType,
   }
 }

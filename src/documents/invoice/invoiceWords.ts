@@ -66,7 +66,10 @@ export function vatNotice(input: InvoicePdfInput, t: TextTable) {
     case 'reverse_charge':
       return t.pdfReverseChargeNotice
     case 'small_business':
-      return isSplitHalf(input.invoice) ? '' : getSmallBusinessNotice(t, region)
+      // Elsewhere no law asks for it.
+      return isSplitHalf(input.invoice) || !isEuEngineRegion(region)
+        ? ''
+        : getSmallBusinessNotice(t, region)
     default:
       return ''
   }

@@ -1,5 +1,8 @@
-import { getVatExemptionType } from '../../engine/taxTreatment'
-import { buildTaxContext } from '../../records/invoices/invoiceTaxes'
+import {
+  buildTaxContext,
+  findVatExemption,
+  settingsOfInvoice,
+} from '../../records/invoices/invoiceTaxes'
 import type { CustomerSnapshot } from '../../records/types/estimate'
 import type { InvoiceRecord } from '../../records/types/invoice'
 import type { AppSettings } from '../../records/types/settings'
@@ -16,9 +19,12 @@ export function getInvoiceTaxes(
   const { vatRate: billedRate, vatAmount } = invoice.totals ?? {}
   // Older invoices don't tell by which rate.
   const wasTaxed = billedRate !== 0 && Boolean(vatAmount)
-  const context = buildTaxContext(issuer, invoice.customerSnapshot ?? customer)
+  const context = buildTaxContext(
+    settingsOfInvoice(invoice, issuer),
+    invoice.customerSnapshot ?? customer,
+  )
   const sellerIsMwstPflichtig = context.sellerIsMwstPflichtig || wasTaxed || Boolean(billedRate)
-  const exemption = wasTaxed ? null : getVatExemptionType({ ...context, sellerIsMwstPflichtig })
+  const exemption = wasTaxed ? null : findVatExemption({ ...context, sellerIsMwstPflichtig })
   return {
     chargesVat: sellerIsMwstPflichtig && !exemption && billedRate !== 0,
     vatExemptionType: invoice.vatExemptionType ?? exemption ?? undefined,

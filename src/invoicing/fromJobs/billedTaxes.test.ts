@@ -14,6 +14,7 @@ import { db } from '../../storage/database'
 import { estimateRepo } from '../../storage/repository/estimateRepo'
 import { useMasterLists } from '../../storage/stores/masterLists'
 import { useSettings } from '../../storage/stores/settings'
+import { vatStatusQuestion } from '../questions'
 import { splitAsShown } from '../split/testSplit'
 import { cancelInvoice } from '../takingBack/cancelInvoice'
 import { freshBillingForEachTest } from '../testBilling'
@@ -143,6 +144,44 @@ test.each(JOBS)('%s: work of December is billed at the rate of December', async 
   expect(await readTotals(id)).toEqual(allAre(offered))
   await cancelInvoice(invoice?.id ?? '', 'Tippfehler', 'replace')
   expect(await readTotals(id)).toEqual(allAre(offered))
+})
+
+test.each(
+  JOBS.flatMap(([name, entries]) =>
+    ([true, false] as const).flatMap((wasLiable) =>
+      (['as before', 'as today'] as const).map((answer) => ({ name, entries, wasLiable, answer })),
+    ),
+  ),
+)(
+  '$name, VAT at first: $wasLiable: an invoice in place of another one is taxed $answer',
+  async ({ entries, wasLiable, answer }) => {
+    const ask = vi.spyOn(vatStatusQuestion, 'ask').mockResolvedValue(answer)
+    useSettings.setState({ mwstPflichtig: wasLiable })
+    const id = await saveJob(entries)
+    const first = await createInvoiceFromJobs([id])
+    const { invoice: asked = 0 } = await readTotals(id)
+    useSettings.setState({ mwstPflichtig: !wasLiable })
+    await cancelInvoice(first?.id ?? '', 'Falscher Name', 'replace')
+    const factor = { 'as before': 1, 'as today': wasLiable ? 1 / 1.081 : 1.081 }[answer]
+    const totals = await readTotals(id)
+    expect(Math.abs((totals.invoice ?? 0) - asked * factor)).toBeLessThan(0.06)
+    expect(totals).toEqual(allAre(totals.invoice))
+    await saveNote(id)
+    expect(await readTotals(id)).toEqual(totals)
+    expect(ask).toHaveBeenCalledOnce()
+  },
+)
+
+test('only the status of the business stays: a customer abroad is still billed without VAT', async () => {
+  vi.spyOn(vatStatusQuestion, 'ask').mockResolvedValue('as before')
+  const id = await saveJob(hail('vffs-2025'))
+  const first = await createInvoiceFromJobs([id])
+  useSettings.setState({ mwstPflichtig: false })
+  useMasterLists.setState({ customers: [WITH_VAT_ID] })
+  await cancelInvoice(first?.id ?? '', 'UID fehlt', 'replace')
+  const { invoice = 0, ...others } = await readTotals(id)
+  expect(invoice).toBeCloseTo((first?.totals?.gross ?? 0) / 1.081, 1)
+  expect(others).toMatchObject({ list: invoice, exemption: 'reverse_charge' })
 })
 
 test.each(JOBS)(

@@ -7,6 +7,7 @@ import { issueInvoice } from '../issuing/issueInvoice'
 import { issueInvoiceCore } from '../issuing/issueInvoiceCore'
 import { tellIssue } from '../issuing/tellIssue'
 import { draftQuestion } from '../questions'
+import { chooseVatStatus, type VatStatus } from './chooseVatStatus'
 import { removeUselessDraft } from './removeUselessDraft'
 
 type Bill = {
@@ -14,7 +15,7 @@ type Bill = {
   /** A cancelled invoice that the new one stands for. */
   replacedId?: string | undefined
   /** Builds the draft from the jobs as they are by now. Throws why they can't be billed. */
-  build: (replaced: InvoiceRecord | undefined) => Promise<InvoiceRecord>
+  build: (replaced: InvoiceRecord | undefined, status: VatStatus) => Promise<InvoiceRecord>
   logDraft: (draft: InvoiceRecord) => void
 }
 
@@ -32,12 +33,13 @@ export async function createBill({
   const answer = draft && (await draftQuestion.ask(null))
   if (answer === 'abort') return undefined
   if (draft && answer === 'issue') return issueInvoice(draft.id)
+  const status = await chooseVatStatus(replacedId)
   const gap = replacedId ? {} : await offerInvoiceNumberGap()
   if (gap.aborted) return undefined
 
   const result = await enqueueCreation(async () => {
     const replaced = replacedId ? await estimateRepo.getInvoice(replacedId) : undefined
-    const invoice = await build(replaced)
+    const invoice = await build(replaced, status)
     await storeDraft(invoice, replaced)
     try {
       return await issueInvoiceCore(invoice.id, gap)

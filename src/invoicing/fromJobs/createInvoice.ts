@@ -11,6 +11,7 @@ import { findRentalOfInvoice } from '../rentals/findRentalToBill'
 import { tellSkippedRentals } from '../rentals/tellSkippedRentals'
 import { readJobs } from './billedJobs'
 import { buildInvoiceDraft } from './buildInvoiceDraft'
+import { withVatStatus } from './chooseVatStatus'
 import { createBill } from './createBill'
 import { refuseJobs } from './refuseJobs'
 
@@ -29,10 +30,10 @@ export async function createInvoiceFromJobs(
   const invoice = await createBill({
     jobIds,
     replacedId,
-    async build(replaced) {
+    async build(replaced, status) {
       const jobs = await readJobs(jobIds)
       await refuseJobs(jobs)
-      const context = getBillingContext()
+      const context = withVatStatus(getBillingContext(), status)
       const draft = buildInvoiceDraft(jobs, context, replaced)
       rentals = await findRentalOfInvoice(jobs, draft, replaced)
       const { region } = context.userSettings

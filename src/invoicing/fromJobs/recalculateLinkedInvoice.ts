@@ -9,12 +9,14 @@ import {
   isInvoiceCancelled,
   isPrincipalBill,
 } from '../../records/invoices/invoiceFacts'
+import { wasVatLiable } from '../../records/invoices/invoiceTaxes'
 import { sumUpLines } from '../../records/invoices/sumUpLines'
 import type { EstimateRecord } from '../../records/types/estimate'
 import type { InvoiceLine, InvoiceRecord } from '../../records/types/invoice'
 import { estimateRepo } from '../../storage/repository/estimateRepo'
 import { readJobs } from './billedJobs'
 import { buildJobLine, findCurrency, findVatRate } from './buildInvoiceDraft'
+import { withVatStatus } from './chooseVatStatus'
 import { takeNewRecipient } from './newRecipient'
 
 /** What stands beside the jobs of an invoice keeps its amount. */
@@ -25,7 +27,7 @@ export async function recalculateLinkedInvoice(id: string): Promise<string | und
   const invoice = await estimateRepo.getInvoice(id)
   // The bill to a principal is replaced together with his report, as the user is told when he saves it.
   if (!invoice || isInvoiceCancelled(invoice) || isPrincipalBill(invoice)) return undefined
-  const context = getBillingContext()
+  const context = withStatusOf(invoice, getBillingContext())
   const { t } = context
   const refuse = (text: string) => text.replace('{number}', invoice.invoiceNumber || t.draftBadge)
   if (isSplitOrSubTypeInvoice(invoice)) return refuse(t.invoiceRecalcBlockedSplitSub)
@@ -35,6 +37,16 @@ export async function recalculateLinkedInvoice(id: string): Promise<string | und
   if (!fresh) return refuse(t.invoiceRecalcBlockedRentalVatFlip)
   await storeRecalculation(invoice, fresh)
   return undefined
+}
+
+/**
+ * What has a number, or stands for one that had, charges VAT as the business did then. A draft is taxed as
+ * things are now.
+ */
+function withStatusOf(invoice: InvoiceRecord, context: BillingContext) {
+  if (!invoice.invoiceNumber && !invoice.replacesInvoiceId) return context
+  const mwstPflichtig = wasVatLiable(invoice, context.userSettings)
+  return withVatStatus(context, { mwstPflichtig })
 }
 
 /** Nothing where an amount with VAT that was fixed once no longer fits. */
@@ -47,7 +59,7 @@ async function recalculate(
   const { lines: stored = [], totals, customerSnapshot } = invoice
   const jobs = await readJobs(invoice.jobIds ?? [])
   const recipient = takeNewRecipient(invoice, jobs, context)
-  // A draft is taxed as things are now. What has a number stays taxed as its customer was billed.
+  // Else it stays taxed as its customer was billed.
   const isTaxedAnew = !invoice.invoiceNumber || recipient !== undefined
   const billed = isTaxedAnew
     ? { id: invoice.id, customerSnapshot: recipient?.customerSnapshot ?? customerSnapshot }

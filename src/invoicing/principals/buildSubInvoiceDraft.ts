@@ -90,7 +90,10 @@ export function buildSubInvoiceDraft(
   const origin = sorted[0]?.subJobOrigin ?? {}
   const customer = describePrincipal(origin, region)
   const currency = getTermsCurrency(origin)
-  const vatRate = positiveRate(userSettings.vatRate) ?? getDefaultVatRate(region)
+  const vatRate =
+    positiveRate(replaced?.totals?.vatRate) ??
+    positiveRate(userSettings.vatRate) ??
+    getDefaultVatRate(region)
   const taxContext = buildTaxContext(userSettings, customer)
   const chargesVat = taxContext.sellerIsMwstPflichtig && !isVatExempt(taxContext)
   const lines = sorted.map((job) => buildLine(job, context))

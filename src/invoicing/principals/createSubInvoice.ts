@@ -4,6 +4,7 @@ import { logHistory } from '../../jobs/writeChange'
 import type { TextTable } from '../../locales/types'
 import type { InvoiceRecord } from '../../records/types/invoice'
 import { readJobs } from '../fromJobs/billedJobs'
+import { withVatStatus } from '../fromJobs/chooseVatStatus'
 import { createBill } from '../fromJobs/createBill'
 import { writeGross } from '../issuing/logIssue'
 import { buildSubInvoiceDraft } from './buildSubInvoiceDraft'
@@ -23,11 +24,11 @@ export async function createSubBatchInvoice(
   return createBill({
     jobIds,
     replacedId,
-    async build(replaced) {
+    async build(replaced, status) {
       // While the user was asked, another window may have billed or changed them.
       const jobs = await readJobs(jobIds)
       await refuseSubJobs(jobs)
-      const context = getSubPricing()
+      const context = withVatStatus(getSubPricing(), status)
       refuseUnpaid(jobs, context)
       return buildSubInvoiceDraft(jobs, context, replaced)
     },

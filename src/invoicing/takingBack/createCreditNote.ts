@@ -8,6 +8,7 @@ import { isKnownLanguage } from '../../locales/languages'
 import { loadLanguage } from '../../locales/loadLanguage'
 import { resolveInvoiceCurrency } from '../../records/invoices/invoiceCurrency'
 import { isInvoiceCancelled } from '../../records/invoices/invoiceFacts'
+import { isFromBeforeVat } from '../../records/invoices/invoiceTaxes'
 import type { InvoiceRecord } from '../../records/types/invoice'
 import { auditService } from '../../storage/audit/auditService'
 import { resolveDocumentLanguage } from '../../storage/documentLanguage'
@@ -68,10 +69,13 @@ async function buildCreditNoteDraft(
   invoice: InvoiceRecord,
   { reason, partialGross = 0 }: Credit,
 ): Promise<InvoiceRecord> {
-  const { region } = useSettings.getState()
+  const settings = useSettings.getState()
+  const { region } = settings
   const { customerId, customerName, customerSnapshot, kostenStellNr } = invoice
   const currency = resolveInvoiceCurrency(customerSnapshot, region, invoice.currency)
-  const { vatExemptionType, paymentTermsDays } = invoice
+  const { paymentTermsDays } = invoice
+  const vatExemptionType =
+    invoice.vatExemptionType ?? (isFromBeforeVat(invoice, settings) ? 'small_business' : undefined)
   const now = new Date().toISOString()
   const isPartial =
     partialGross > 0 && partialGross < Math.abs(invoice.totals?.gross ?? 0) - LEAST_REST

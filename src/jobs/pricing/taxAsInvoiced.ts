@@ -17,13 +17,13 @@ function getBilledRate(invoice: InvoiceRecord) {
 }
 
 /**
- * Customer and business may have changed since the job was saved, and its invoice is taxed as they
- * are now. From then on the job is too, with the total that it is billed with.
+ * Customer and business may have changed since the job was saved. From its invoice on it is taxed as that
+ * is, with the total that it is billed with.
  */
 export function taxAsInvoiced(
   job: EstimateRecord,
   invoice: InvoiceRecord,
-  context: BillingContext,
+  today: BillingContext,
 ): EstimateRecord {
   const { estimatePayload: payload, customerSnapshot } = job
   const vatRate = getBilledRate(invoice)
@@ -32,6 +32,9 @@ export function taxAsInvoiced(
   const isTaxedAlike = resolveJobVatRate(job) > 0 === vatRate > 0
   // The insurer has the report by then: it doesn't become another one just to name the rate.
   if (isSettled ? isTaxedAlike : isSplitHalf(invoice)) return job
+  // The invoice may stand for one from a time when the business charged VAT, or charged none yet.
+  const userSettings = { ...today.userSettings, mwstPflichtig: vatRate > 0 }
+  const context = { ...today, userSettings }
   const estimatePayload = { ...payload, mwstRateUsed: vatRate }
   const { total } = priceStoredJob(job, estimatePayload, context)
   // The half of the insurer knows no VAT id of the customer.

@@ -32,6 +32,13 @@ export const invoicing = {
     'Verknüpfte Rechnung {number} wurde NICHT automatisch aktualisiert: Sie ist gutgeschrieben. Bitte Rechnung stornieren und neu erstellen.',
   invoiceRecalcBlockedSplitSub:
     'Verknüpfte Rechnung {number} wurde NICHT automatisch aktualisiert: Versicherungs-Split- und Sub-Rechnungen können nicht neu berechnet werden. Bitte Rechnung stornieren und neu erstellen.',
+  vatStatusTitle: 'Mit oder ohne MwSt?',
+  vatStatusNowMessage:
+    'Auf {nummer} über {betrag} steht keine MwSt. Heute berechnen Sie MwSt. Wie soll die neue Rechnung sein?',
+  vatStatusPastMessage:
+    '{nummer} über {betrag} ist mit MwSt. Heute berechnen Sie keine mehr. Wie soll die neue Rechnung sein?',
+  vatStatusWithout: 'Ohne MwSt',
+  vatStatusWith: 'Mit MwSt',
   invoiceDraftExistsTitle: 'Rechnung existiert bereits',
   invoiceDraftExistsMessage:
     'Für diesen Auftrag existiert bereits eine Rechnung ({number}). Trotzdem eine weitere erstellen?',

@@ -33,6 +33,13 @@ export const invoicing: typeof german = {
     'Linked invoice {number} was NOT updated automatically: it has been credited. Please cancel it and create a new one.',
   invoiceRecalcBlockedSplitSub:
     'Linked invoice {number} was NOT updated automatically: insurance split invoices and sub invoices cannot be recalculated. Please cancel the invoice and create it again.',
+  vatStatusTitle: 'With or without VAT?',
+  vatStatusNowMessage:
+    '{nummer} for {betrag} has no VAT. Today you charge VAT. How should the new invoice be?',
+  vatStatusPastMessage:
+    '{nummer} for {betrag} includes VAT. Today you no longer charge any. How should the new invoice be?',
+  vatStatusWithout: 'Without VAT',
+  vatStatusWith: 'With VAT',
   invoiceDraftExistsTitle: 'Invoice already exists',
   invoiceDraftExistsMessage:
     'There is already an invoice for this job ({number}). Create another one anyway?',

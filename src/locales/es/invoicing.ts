@@ -35,6 +35,13 @@ export const invoicing: typeof german = {
     'La factura vinculada {number} NO se ha actualizado automáticamente: ha sido abonada. Anúlela y cree una nueva.',
   invoiceRecalcBlockedSplitSub:
     'La factura vinculada {number} NO se ha actualizado automáticamente: las facturas divididas con el seguro y las facturas sub no se pueden recalcular. Anule la factura y créela de nuevo.',
+  vatStatusTitle: '¿Con o sin IVA?',
+  vatStatusNowMessage:
+    '{nummer} por {betrag} no lleva IVA. Hoy usted cobra IVA. ¿Cómo debe ser la nueva factura?',
+  vatStatusPastMessage:
+    '{nummer} por {betrag} lleva IVA. Hoy usted ya no lo cobra. ¿Cómo debe ser la nueva factura?',
+  vatStatusWithout: 'Sin IVA',
+  vatStatusWith: 'Con IVA',
   invoiceDraftExistsTitle: 'La factura ya existe',
   invoiceDraftExistsMessage:
     'Ya existe una factura para este trabajo ({number}). ¿Crear otra de todos modos?',

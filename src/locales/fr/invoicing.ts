@@ -35,6 +35,13 @@ export const invoicing: typeof german = {
     "La facture liée {number} n'a PAS été actualisée automatiquement : elle a fait l'objet d'un avoir. Veuillez l'annuler et la recréer.",
   invoiceRecalcBlockedSplitSub:
     "La facture liée {number} n'a PAS été mise à jour automatiquement : les factures fractionnées d'assurance et les factures de sous-traitance ne peuvent pas être recalculées. Veuillez annuler la facture et la recréer.",
+  vatStatusTitle: 'Avec ou sans TVA ?',
+  vatStatusNowMessage:
+    "{nummer} de {betrag} est sans TVA. Aujourd'hui, vous facturez la TVA. Comment établir la nouvelle facture ?",
+  vatStatusPastMessage:
+    "{nummer} de {betrag} comprend la TVA. Aujourd'hui, vous n'en facturez plus. Comment établir la nouvelle facture ?",
+  vatStatusWithout: 'Sans TVA',
+  vatStatusWith: 'Avec TVA',
   invoiceDraftExistsTitle: 'La facture existe déjà',
   invoiceDraftExistsMessage:
     'Une facture existe déjà pour ce mandat ({number}). En créer une autre quand même ?',

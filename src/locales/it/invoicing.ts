@@ -35,6 +35,13 @@ export const invoicing: typeof german = {
     'La fattura collegata {number} NON è stata aggiornata automaticamente: è stata accreditata. Annullarla e crearne una nuova.',
   invoiceRecalcBlockedSplitSub:
     "La fattura collegata {number} NON è stata aggiornata automaticamente: le fatture divise con l'assicurazione e le fatture di subappalto non possono essere ricalcolate. Annullare la fattura e crearla di nuovo.",
+  vatStatusTitle: 'Con o senza IVA?',
+  vatStatusNowMessage:
+    "{nummer} di {betrag} è senza IVA. Oggi addebita l'IVA. Come deve essere la nuova fattura?",
+  vatStatusPastMessage:
+    "{nummer} di {betrag} comprende l'IVA. Oggi non la addebita più. Come deve essere la nuova fattura?",
+  vatStatusWithout: 'Senza IVA',
+  vatStatusWith: 'Con IVA',
   invoiceDraftExistsTitle: 'La fattura esiste già',
   invoiceDraftExistsMessage:
     "Per questo incarico esiste già una fattura ({number}). Crearne comunque un'altra?",

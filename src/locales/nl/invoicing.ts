@@ -34,6 +34,13 @@ export const invoicing: typeof german = {
     'Gekoppelde factuur {number} is NIET automatisch bijgewerkt: ze is gecrediteerd. Annuleer de factuur en maak een nieuwe.',
   invoiceRecalcBlockedSplitSub:
     'Gekoppelde factuur {number} is NIET automatisch bijgewerkt: gesplitste verzekeringsfacturen en subfacturen kunnen niet worden herberekend. Annuleer de factuur en maak een nieuwe aan.',
+  vatStatusTitle: 'Met of zonder btw?',
+  vatStatusNowMessage:
+    'Op {nummer} van {betrag} staat geen btw. Tegenwoordig rekent u btw. Hoe moet de nieuwe factuur zijn?',
+  vatStatusPastMessage:
+    '{nummer} van {betrag} is met btw. Tegenwoordig rekent u geen btw meer. Hoe moet de nieuwe factuur zijn?',
+  vatStatusWithout: 'Zonder btw',
+  vatStatusWith: 'Met btw',
   invoiceDraftExistsTitle: 'Factuur bestaat al',
   invoiceDraftExistsMessage:
     'Voor deze opdracht bestaat al een factuur ({number}). Toch nog een factuur aanmaken?',

@@ -33,6 +33,13 @@ export const invoicing: typeof german = {
     'A fatura vinculada {number} NÃO foi atualizada automaticamente: ela foi creditada. Cancele-a e crie uma nova.',
   invoiceRecalcBlockedSplitSub:
     'A fatura vinculada {number} NÃO foi atualizada automaticamente: faturas divididas com a seguradora e faturas de subcontratação não podem ser recalculadas. Cancele a fatura e crie-a novamente.',
+  vatStatusTitle: 'Com ou sem IVA?',
+  vatStatusNowMessage:
+    '{nummer} de {betrag} não tem IVA. Hoje cobra IVA. Como deve ser a nova fatura?',
+  vatStatusPastMessage:
+    '{nummer} de {betrag} tem IVA. Hoje já não cobra IVA. Como deve ser a nova fatura?',
+  vatStatusWithout: 'Sem IVA',
+  vatStatusWith: 'Com IVA',
   invoiceDraftExistsTitle: 'A fatura já existe',
   invoiceDraftExistsMessage:
     'Já existe uma fatura para este serviço ({number}). Criar outra mesmo assim?',

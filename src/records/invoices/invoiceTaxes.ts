@@ -1,6 +1,13 @@
 import { normalizeCountry } from '../../engine/regions/countries'
-import { getVatExemptionType, isVatExempt, type TaxContext } from '../../engine/taxTreatment'
+import {
+  getVatExemptionReason,
+  getVatExemptionType,
+  isVatExempt,
+  type TaxContext,
+  type VatExemptionType,
+} from '../../engine/taxTreatment'
 import type { CustomerRecord } from '../types/customer'
+import type { InvoiceRecord } from '../types/invoice'
 import type { AppSettings } from '../types/settings'
 
 type Seller = Pick<AppSettings, 'region' | 'mwstPflichtig'>
@@ -15,6 +22,37 @@ export const buildTaxContext = (
     customerCountry: normalizeCountry(customer?.country),
     customerVatId: customer?.kundeUstIdNr,
   }) satisfies TaxContext
+
+/**
+ * What an invoice keeps as the reason for having no VAT, in every region: once its business is registered,
+ * nothing else tells it from a sale whose tax passes to the customer.
+ */
+export const findVatExemption = (context: TaxContext): VatExemptionType | null =>
+  context.sellerIsMwstPflichtig === false ? 'small_business' : getVatExemptionReason(context)
+
+/** Outside the EU, invoices of earlier releases don't say that their business charged no VAT yet. */
+export function isFromBeforeVat(invoice: InvoiceRecord, { vatLiableSince = '' }: AppSettings) {
+  const { vatExemptionType, totals, customerSnapshot, issuedAt, createdAt } = invoice
+  const hasVat = totals?.vatRate || totals?.vatAmount || customerSnapshot?.repairVatRate
+  const madeAt = issuedAt || createdAt
+  return !vatExemptionType && !hasVat && madeAt !== undefined && madeAt < vatLiableSince
+}
+
+/** The settings as an invoice is to be read, where the business has begun to charge VAT since. */
+export const settingsOfInvoice = <Settings extends AppSettings>(
+  invoice: InvoiceRecord,
+  settings: Settings,
+): Settings =>
+  isFromBeforeVat(invoice, settings) ? { ...settings, mwstPflichtig: false } : settings
+
+/** Whether the business charged VAT when it made an invoice, be it that this customer owed none. */
+export function wasVatLiable(invoice: InvoiceRecord, settings: AppSettings): boolean {
+  const { totals, vatExemptionType, customerSnapshot } = invoice
+  if (totals?.vatRate || totals?.vatAmount) return true
+  if (vatExemptionType) return vatExemptionType !== 'small_business'
+  if (totals?.vatRate === undefined) return settings.mwstPflichtig !== false
+  return isVatExempt(buildTaxContext(settingsOfInvoice(invoice, settings), customerSnapshot))
+}
 
 /** How a subcontractor taxes what it bills its principal. The rate is a percentage. */
 export function resolveCounterpartyVatTreatment(

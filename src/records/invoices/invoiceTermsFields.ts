@@ -1,10 +1,9 @@
-import { getVatExemptionType } from '../../engine/taxTreatment'
 import { positiveRate, trimmedText } from '../../engine/values'
 import { addDaysIso } from '../../utils/days'
 import type { CustomerSnapshot } from '../types/estimate'
 import type { InvoiceRecord } from '../types/invoice'
 import type { AppSettings } from '../types/settings'
-import { buildTaxContext } from './invoiceTaxes'
+import { buildTaxContext, findVatExemption } from './invoiceTaxes'
 
 type Terms = {
   customer: CustomerSnapshot | null | undefined
@@ -26,7 +25,7 @@ export function buildInvoiceTermsFields({
   createdAtIso,
   buyerReferenceOverride,
 }: Terms): TermsFields {
-  const vatExemptionType = getVatExemptionType(buildTaxContext(userSettings, customer))
+  const vatExemptionType = findVatExemption(buildTaxContext(userSettings, customer))
   const paymentTermsDays =
     positiveRate(customer?.paymentTermsDays) ?? positiveRate(userSettings.paymentTermsDays)
   const dueDate = paymentTermsDays && addDaysIso(createdAtIso, paymentTermsDays)

@@ -7,6 +7,7 @@ import type { AppSettings } from '../types/settings'
 import { deriveExportVatFromGross, type ExportVat } from './deriveExportVatFromGross'
 import { classifyExportTaxTreatment, type TaxTreatment } from './exportTaxTreatment'
 import { isOfSplit } from './invoiceFacts'
+import { settingsOfInvoice } from './invoiceTaxes'
 
 export const getBilledJobId = ({ jobIds, estimateId }: InvoiceRecord) => jobIds?.[0] ?? estimateId
 
@@ -24,8 +25,9 @@ type Context = {
  */
 export function readDeclaredTax(
   invoice: InvoiceRecord,
-  { split, settings, job }: Context,
+  { split, settings: today, job }: Context,
 ): { taxTreatment: TaxTreatment; splitVat: ExportVat | undefined } {
+  const settings = settingsOfInvoice(invoice, today)
   const snapshot = invoice.customerSnapshot ?? {}
   const { vatAmount = 0, gross = 0 } = invoice.totals ?? {}
   const sellerRegion = invoice.region || settings.region || 'CH'

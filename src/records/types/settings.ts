@@ -38,6 +38,11 @@ type Company = {
 }
 
 type TaxAndBank = {
+  /**
+   * When the business began to charge VAT. Noted with the first change alone: the invoices made from then
+   * on say themselves why they have none.
+   */
+  vatLiableSince?: string
   vatNumber?: string
   uidNumber?: string
   steuernummer?: string

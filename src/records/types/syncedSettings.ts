@@ -33,6 +33,7 @@ export const SYNCED_SETTINGS_KEYS = [
   'accountNumber',
   'accountName',
   'mwstPflichtig',
+  'vatLiableSince',
   'uidNumber',
   'vatNumber',
   'vatRate',

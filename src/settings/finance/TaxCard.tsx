@@ -57,7 +57,7 @@ export function TaxCard() {
             { value: 'yes', label: t.yes },
             { value: 'no', label: t.no },
           ]}
-          onChange={(answer) => setSettings({ mwstPflichtig: answer === 'yes' })}
+          onChange={(answer) => setLiable(answer === 'yes')}
           hint={t['settings.effect.nextSave']}
         />
         {isLiable && (
@@ -91,6 +91,13 @@ export function TaxCard() {
       )}
     </div>
   )
+}
+
+/** Whoever gives it up for the first time has charged it for as long as there are invoices. */
+function setLiable(mwstPflichtig: boolean) {
+  const since = mwstPflichtig ? new Date() : new Date(0)
+  const { vatLiableSince = since.toISOString() } = useSettings.getState()
+  setSettings({ mwstPflichtig, vatLiableSince })
 }
 
 /** Nothing else mends a job that was saved under a wrong rate. */
