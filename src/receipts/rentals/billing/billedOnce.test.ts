@@ -121,6 +121,16 @@ test('an invoice for the car alone is filled in, and repeats its VAT', async () 
   expect(await checkBills()).toBe(1)
 })
 
+test('a car that was lent with VAT is billed with it, also to a company abroad', async () => {
+  const customerSnapshot = { company: 'Garage Est', country: 'FR', kundeUstIdNr: 'FR1' }
+  await db.estimates.put({ ...JOB, customerSnapshot })
+  const { id } = await issueRental({ job: JOB }, VALUES)
+  expect(await (await billAlone(id))()).toMatchObject({
+    totals: { netTotal: 222, vatAmount: 18, gross: 240 },
+    customerSnapshot: { company: 'Garage Est', country: 'FR', kundeUstIdNr: '' },
+  })
+})
+
 test('a car without an end is billed by the day', async () => {
   await db.estimates.put(JOB)
   const { id } = await issueRental({ job: JOB }, { ...VALUES, endDate: undefined })

@@ -4,6 +4,7 @@ import { formatDate, formatMoney } from '../../../engine/format'
 import { round2 } from '../../../engine/money'
 import { countryCodeOrEmpty } from '../../../engine/regions/countries'
 import { getDefaultVatRate } from '../../../engine/regions/regions'
+import { isVatExempt } from '../../../engine/taxTreatment'
 import { positiveRate } from '../../../engine/values'
 import { findCustomer } from '../../../invoicing/fromJobs/buildInvoiceDraft'
 import {
@@ -14,6 +15,7 @@ import {
 } from '../../../invoicing/manual/manualInvoice'
 import type { BillingContext } from '../../../jobs/pricing/priceStoredJob'
 import type { TextTable } from '../../../locales/types'
+import { buildTaxContext } from '../../../records/invoices/invoiceTaxes'
 import {
   formatRentalPeriodLabel,
   formatRentalVehicleLabel,
@@ -39,11 +41,16 @@ function describeRenter(
   const renter = readCustomer({ ...found })
   const id = job?.estimatePayload?.customerId
   const isListed = id != null && context.customers.some((customer) => customer.id === id)
+  const country = renter.country || countryCodeOrEmpty(customerCountry) || region
+  const sale = { country, kundeUstIdNr: renter.vatId }
+  // The car was lent here, and its VAT agreed: by his number the bill would leave that out.
+  const isAgreedVat = Boolean(rental.vatRate) && isVatExempt(buildTaxContext({ region }, sale))
   return {
     ...renter,
     customerId: isListed ? id : null,
     ...(!renter.company && !renter.name && { company, name }),
-    country: renter.country || countryCodeOrEmpty(customerCountry) || region,
+    ...(isAgreedVat && { vatId: '' }),
+    country,
   }
 }
 
