@@ -12,6 +12,7 @@ import { LazyPart } from '../ui/LazyPart'
 import { Notice } from '../ui/Notice'
 import { ImportNotice } from './ImportNotice'
 import { InvoiceNotice } from './InvoiceNotice'
+import { ReceiptNotice } from './ReceiptNotice'
 import { useFollowStoredJob, useJobAsStored } from './shared/jobAsStored'
 
 /** What the next save will refuse or ask, said before anybody types for minutes. */
@@ -27,6 +28,7 @@ export function JobNotice() {
       {isLocked ? <LockNotice job={job} /> : <OtherVersionNotice job={job} />}
       {!isLocked && job?.isArchived && <ArchiveNotice job={job} />}
       {!isLocked && <InvoiceNotice />}
+      {!isLocked && job && <ReceiptNotice job={job} />}
       {!isLocked && isSubCorrectionPending(job) && (
         <Suspense>
           <LazyPart part={correctionPart} />

@@ -3,6 +3,8 @@ import { afterEach, beforeEach, expect, test, vi } from 'vitest'
 import { showConfirm } from '../dialogs/confirm'
 import { noticeTarget } from '../dialogs/notice'
 import { askWhichValues } from '../dialogs/valueQuestion'
+import { getCurrencyFormat } from '../engine/currencies'
+import { formatMoney } from '../engine/format'
 import { calculateAustrianEstimate } from '../engine/hail/austrianEngine'
 import { mergeCopies } from '../records/merging/mergeCopies'
 import { isSubCorrectionPending } from '../records/subWork/subJobs'
@@ -17,6 +19,7 @@ import { estimateRepo } from '../storage/repository/estimateRepo'
 import { freshDatabaseForEachTest } from '../storage/repository/testDatabase'
 import { useMasterLists } from '../storage/stores/masterLists'
 import { editSettings, useSettings } from '../storage/stores/settings'
+import { toastManager } from '../ui/toasts'
 import { patchFields } from '../utils/patchFields'
 import { issueReportNumber } from './issueReportNumber'
 import { newJob } from './newJob'
@@ -90,6 +93,25 @@ test('whoever types the price of a work unit is shown, stores and reads the same
   expect(await saveAndRead()).toMatchObject(byHour)
   changeEstimate((job) => ({ ...job, hourlyRateUsed: 16, notiz: 'again' }))
   expect(await saveAndRead()).toMatchObject(byHour)
+})
+
+test('a price that is no longer that of the receipt is told once, and stored', async () => {
+  const add = vi.spyOn(toastManager, 'add')
+  const told = () => add.mock.calls.map(([{ title }]) => title)
+  openNewJob()
+  const { id, totalCHF = 0 } = await saveAndRead()
+  const receipt = { id: 'receipt', receiptNumber: 'QU-001', rapportId: id, currency: 'CHF' }
+  await db.receipts.add({ ...receipt, grossTotal: totalCHF })
+  changeEstimate(dents(30))
+  expect((await saveAndRead()).totalCHF).toBeGreaterThan(totalCHF)
+  const amount = formatMoney(totalCHF, getCurrencyFormat('CHF'))
+  expect(told()).toContainEqual(expect.stringContaining(`QU-001 lautet auf ${amount}`))
+  add.mockClear()
+  changeEstimate((job) => ({ ...job, notiz: 'Rost am Dach' }))
+  await saveAndRead()
+  changeEstimate(dents(20))
+  await saveAndRead()
+  expect(told().join()).not.toContain('QU-001')
 })
 
 test('an imported job without a number gets one with its first save', async () => {

@@ -9,6 +9,7 @@ import { beginSave, type SaveContext, type SaveOptions } from './saving/saveCont
 import { showSavedJob } from './saving/showSavedJob'
 import { storeAttachments } from './saving/storeAttachments'
 import { tellMissingPrice } from './saving/tellMissingPrice'
+import { tellReceipt } from './saving/tellReceipt'
 import { updateDelegation } from './saving/updateDelegation'
 import { updateEditor } from './saving/updateEditor'
 import { writeRecord } from './saving/writeRecord'
@@ -27,6 +28,7 @@ const STEPS: readonly Step[] = [
   updateLinkedInvoice,
   updateDelegation,
   tellMissingPrice,
+  tellReceipt,
   showSavedJob,
 ]
 

@@ -32,6 +32,8 @@ export const receipts = {
   quittungOperatorSignatureCaption: 'Betrag erhalten bedankend',
   quittungStornoErfolgreich: 'Quittung {nummer} wurde storniert.',
   quittungItemsTotal: 'Betrag',
+  receiptKeepsAmount:
+    'Quittung {nummer} lautet auf {betrag}. Für einen anderen Betrag muss sie storniert und neu ausgestellt werden.',
   quittungStorniert: 'Quittung storniert',
   quittungRentalChangedAbort:
     'Der Ersatzwagen-Betrag hat sich geändert. Bitte die aktualisierten Beträge bestätigen und erneut speichern.',

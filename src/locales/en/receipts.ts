@@ -32,6 +32,8 @@ export const receipts: typeof german = {
   quittungOperatorSignatureCaption: 'Amount received with thanks',
   quittungStornoErfolgreich: 'Receipt {nummer} has been cancelled.',
   quittungItemsTotal: 'Amount',
+  receiptKeepsAmount:
+    'Receipt {nummer} is for {betrag}. For another amount it has to be cancelled and issued again.',
   quittungStorniert: 'Receipt cancelled',
   quittungRentalChangedAbort:
     'The courtesy car amount has changed. Please confirm the updated amounts and save again.',

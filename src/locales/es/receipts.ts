@@ -34,6 +34,8 @@ export const receipts: typeof german = {
   quittungOperatorSignatureCaption: 'Importe recibido, gracias',
   quittungStornoErfolgreich: 'El recibo {nummer} se ha anulado.',
   quittungItemsTotal: 'Importe',
+  receiptKeepsAmount:
+    'El recibo {nummer} es de {betrag}. Para otro importe hay que anularlo y emitirlo de nuevo.',
   quittungStorniert: 'Recibo anulado',
   quittungRentalChangedAbort:
     'El importe del coche de sustitución ha cambiado. Confirme los importes actualizados y guarde de nuevo.',

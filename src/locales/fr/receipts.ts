@@ -34,6 +34,8 @@ export const receipts: typeof german = {
   quittungOperatorSignatureCaption: 'Montant reçu avec nos remerciements',
   quittungStornoErfolgreich: 'La quittance {nummer} a été annulée.',
   quittungItemsTotal: 'Montant',
+  receiptKeepsAmount:
+    "La quittance {nummer} porte sur {betrag}. Pour un autre montant, il faut l'annuler et l'établir à nouveau.",
   quittungStorniert: 'Quittance annulée',
   quittungRentalChangedAbort:
     'Le montant du véhicule de remplacement a changé. Veuillez confirmer les nouveaux montants et enregistrer à nouveau.',

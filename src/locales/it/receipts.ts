@@ -34,6 +34,8 @@ export const receipts: typeof german = {
   quittungOperatorSignatureCaption: 'Importo ricevuto con ringraziamenti',
   quittungStornoErfolgreich: 'La ricevuta {nummer} è stata annullata.',
   quittungItemsTotal: 'Importo',
+  receiptKeepsAmount:
+    'La ricevuta {nummer} è di {betrag}. Per un altro importo va annullata ed emessa di nuovo.',
   quittungStorniert: 'Ricevuta annullata',
   quittungRentalChangedAbort:
     "L'importo dell'auto sostitutiva è cambiato. Confermare gli importi aggiornati e salvare di nuovo.",

@@ -34,6 +34,8 @@ export const receipts: typeof german = {
   quittungOperatorSignatureCaption: 'Bedrag in dank ontvangen',
   quittungStornoErfolgreich: 'Kwitantie {nummer} is geannuleerd.',
   quittungItemsTotal: 'Bedrag',
+  receiptKeepsAmount:
+    'Kwitantie {nummer} is voor {betrag}. Voor een ander bedrag moet ze worden geannuleerd en opnieuw uitgereikt.',
   quittungStorniert: 'Kwitantie geannuleerd',
   quittungRentalChangedAbort:
     'Het bedrag voor de vervangwagen is gewijzigd. Bevestig de bijgewerkte bedragen en sla opnieuw op.',

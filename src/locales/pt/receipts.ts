@@ -33,6 +33,8 @@ export const receipts: typeof german = {
   quittungOperatorSignatureCaption: 'Valor recebido — agradecemos',
   quittungStornoErfolgreich: 'O recibo {nummer} foi cancelado.',
   quittungItemsTotal: 'Valor',
+  receiptKeepsAmount:
+    'O recibo {nummer} é de {betrag}. Para outro valor, é preciso cancelá-lo e emiti-lo novamente.',
   quittungStorniert: 'Recibo cancelado',
   quittungRentalChangedAbort:
     'O valor do carro reserva mudou. Confirme os valores atualizados e salve novamente.',
