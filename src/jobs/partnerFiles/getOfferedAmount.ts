@@ -32,11 +32,11 @@ export function getClaimedAmount({ job, manifest }: PartnerJobFile) {
 
 /** What this business owes once the reported work stands in its job, by its own terms and rates. */
 export function getOwedAmount(
-  { job, manifest }: PartnerJobFile,
+  file: PartnerJobFile,
   terms: AssignmentTerms,
   target: EstimateRecord,
 ) {
-  const reported = takeReportedWork(target, job, manifest.sender)
+  const reported = takeReportedWork(target, file, undefined)
   return resolveFrozenSubAmount(computeAssignedAmount(reported, terms, getSubPricing()), terms)
     .amount
 }

@@ -1,3 +1,4 @@
+import { pickExchangedEntries } from '../../records/jobFiles/exchangedEntries'
 import { withValidTerms } from '../../records/subPayment/validTerms'
 import type { EstimateRecord } from '../../records/types/estimate'
 import type { PhotoRecord } from '../../records/types/photo'
@@ -19,7 +20,13 @@ import { markReimportChangedAfterIssue } from './incomingUpdate'
 import { type PartnerFile, type PartnerJobFile, requireJob } from './readPartnerFile'
 import { refuseArchived } from './refuseArchived'
 import { readReportedHistory } from './reportedHistory'
-import { finishJob, keepBeforeReport, refuseClosedJob, takeReportedWork } from './takeReportedWork'
+import {
+  finishJob,
+  isOtherWork,
+  keepBeforeReport,
+  refuseClosedJob,
+  takeReportedWork,
+} from './takeReportedWork'
 import { tellChange } from './tellChange'
 import { workWrittenAt } from './workWrittenAt'
 
@@ -76,6 +83,7 @@ const closeDelegation =
         // Prices stay as they are here: he bills by the old ones until he hears of it.
         figuresChangedAt: claimed === accepted.agreedAmount ? undefined : row.figuresChangedAt,
         workWrittenAt: workWrittenAt(manifest),
+        exchangedEntries: pickExchangedEntries(file.job.estimatePayload),
       }),
       completionReportReceivedAt: now,
       completionReportEstimateId: jobId,
@@ -102,18 +110,23 @@ function describeWork(
 }
 
 const takeReport = (
-  { manifest, job: reported }: PartnerJobFile,
+  file: PartnerJobFile,
+  { exchangedEntries }: SubAssignment,
   { now, day }: { now: string; day: string },
 ) => {
-  const { rapportModified = false, changeNote, sender } = manifest
-  const mark = rapportModified ? markReimportChangedAfterIssue : (job: EstimateRecord) => job
-  return (job: EstimateRecord): EstimateRecord => ({
-    ...finishJob(takeReportedWork(mark(job), reported, sender), day),
-    subDeviationReceivedAt: now,
-    subDeviationSender: sender.company ?? '',
-    subDeviationRapportModified: rapportModified,
-    ...(rapportModified && changeNote && { subDeviationChangeNote: changeNote }),
-  })
+  const { rapportModified = false, changeNote, sender } = file.manifest
+  return (job: EstimateRecord): EstimateRecord => {
+    const work = takeReportedWork(job, file, exchangedEntries)
+    // An answer to an older order changes the job too, though nobody there has changed it.
+    const isChanged = rapportModified || isOtherWork(job, work)
+    return {
+      ...finishJob(isChanged ? markReimportChangedAfterIssue(work) : work, day),
+      subDeviationReceivedAt: now,
+      subDeviationSender: sender.company ?? '',
+      subDeviationRapportModified: rapportModified,
+      ...(rapportModified && changeNote && { subDeviationChangeNote: changeNote }),
+    }
+  }
 }
 
 function refuseJob(job: EstimateRecord) {
@@ -143,7 +156,7 @@ export async function importCompletionReport(
   const change: StoredChange<EstimateRecord> = {
     right: 'always',
     check: refuseJob,
-    change: takeReport(file, { now, day: todayIso() }),
+    change: takeReport(file, assignment, { now, day: todayIso() }),
     keep: keepBeforeReport('completion_import'),
     event: () => undefined,
   }

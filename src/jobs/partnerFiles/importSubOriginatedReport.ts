@@ -1,6 +1,7 @@
 import { isParkingPayload } from '../../engine/documentTypes'
 import { canonicalProfileId } from '../../engine/profiles'
 import { getDefaultCurrencyCode } from '../../engine/regions/regions'
+import { pickExchangedEntries } from '../../records/jobFiles/exchangedEntries'
 import { withoutOwnTerms } from '../../records/jobFiles/ownTerms'
 import type { PartnerManifest } from '../../records/jobFiles/partnerManifest'
 import { withoutPrincipalPrices } from '../../records/jobFiles/principalPrices'
@@ -69,13 +70,13 @@ async function overwriteReport(
   id: string,
   file: PartnerJobFile,
 ): Promise<SubReportImport | undefined> {
-  const { manifest, job: incoming } = file
+  const { manifest } = file
   const day = todayIso()
   const importedAt = new Date().toISOString()
   if (!(await saveEntriesOf(id))) return undefined
   const overwrite = (job: EstimateRecord) => {
     const own = patchFields(job, { currencyOverride: undefined })
-    const work = takeReportedWork(own, incoming, manifest.sender)
+    const work = takeReportedWork(own, file, job.originatedBySub?.exchangedEntries)
     return isSentAsFinal(file) ? finishJob(work, day) : work
   }
   const { before, after } = await changeStoredJob(id, {
@@ -89,7 +90,10 @@ async function overwriteReport(
       return acceptVonSubPay({
         ...(isOtherWork(job, work) ? markReimportChangedAfterIssue(work) : work),
         ...getNotice(manifest),
-        originatedBySub: describeSub(manifest, importedAt, job.originatedBySub),
+        originatedBySub: {
+          ...describeSub(manifest, importedAt, job.originatedBySub),
+          exchangedEntries: pickExchangedEntries(file.job.estimatePayload),
+        },
         // By it a later change of this workshop is told from the report.
         updatedAt: importedAt,
       })
@@ -151,6 +155,7 @@ function becomeOwnReport(file: PartnerJobFile, reportNumber: string, importedAt:
       originatedBySub: {
         ...describeSub(manifest, importedAt),
         subRapportNumber: numberOfReport(manifest),
+        exchangedEntries: pickExchangedEntries(estimatePayload),
         ...(manifest.delegationId && { delegationId: manifest.delegationId }),
       },
       estimatePayload: payload,

@@ -1,11 +1,12 @@
 import type { DocumentStatus } from '../../engine/documentTypes'
 import { canonicalProfileId } from '../../engine/profiles'
+import { mixEntries } from '../../records/jobFiles/exchangedEntries'
 import { withoutOwnTerms } from '../../records/jobFiles/ownTerms'
-import type { ManifestSender } from '../../records/jobFiles/partnerManifest'
 import { computeWorkHash } from '../../records/jobFiles/payloadHash'
 import { withPrincipalPrices } from '../../records/jobFiles/principalPrices'
 import { statusDatePatch } from '../../records/jobs/jobDates'
 import type { EstimateRecord, JobPayload } from '../../records/types/estimate'
+import type { ExchangedEntries } from '../../records/types/partnerWork'
 import { patchFields } from '../../utils/patchFields'
 import { getPolicyOfJob, STORED_JOBS } from '../changeStoredJob'
 import { isOpenEditStatus } from '../documentPolicy'
@@ -13,6 +14,7 @@ import { getPinnedRates } from '../saving/pinRates'
 import { getLockText } from '../writeChange'
 import { type ImportSource, keepBeforeImport } from './incomingUpdate'
 import { countTotal } from './partnerPrices'
+import type { PartnerJobFile } from './readPartnerFile'
 
 /** No report of a subcontractor changes what is this business's own: numbers, taxes, customers. */
 const UNREPORTED_ENTRIES = [
@@ -37,12 +39,13 @@ const hasSameTariff = (a: JobPayload, b: JobPayload) =>
 
 /**
  * A job of this business with the work that its subcontractor reports. What the customer pays for that
- * work stays the business of this workshop, so the total is counted anew.
+ * work stays the business of this workshop, so the total is counted anew. `before` are the entries as
+ * both had them last, by which a change of this workshop is told from one of the subcontractor.
  */
 export function takeReportedWork(
   job: EstimateRecord,
-  { estimatePayload: reported = {}, customerSnapshot: customer }: EstimateRecord,
-  { contact }: ManifestSender,
+  { job: { estimatePayload: reported = {}, customerSnapshot: customer }, manifest }: PartnerJobFile,
+  before: ExchangedEntries | undefined,
 ): EstimateRecord {
   const { estimatePayload: own = {} } = job
   const work = withPrincipalPrices(reported, own)
@@ -50,9 +53,11 @@ export function takeReportedWork(
     { ...work, ...(hasSameTariff(work, own) && getPinnedRates(own)) },
     {
       ...Object.fromEntries(UNREPORTED_ENTRIES.map((name) => [name, own[name]])),
+      ...mixEntries({ own, reported, before }),
+      repairDate: reported.repairDate || own.repairDate,
       profileId: canonicalProfileId(work.profileId),
       reportNumber: own.reportNumber || job.reportNumber,
-      techniker: work.techniker || contact || undefined,
+      techniker: work.techniker || manifest.sender.contact || undefined,
     },
   )
   return countTotal({

@@ -1,4 +1,5 @@
 import { copyForSubcontractor } from '../../records/jobFiles/partnerCopy'
+import type { PartnerManifest } from '../../records/jobFiles/partnerManifest'
 import { computePayloadHash } from '../../records/jobFiles/payloadHash'
 import type { EstimateRecord } from '../../records/types/estimate'
 import type { SubAssignment } from '../../records/types/subAssignment'
@@ -11,6 +12,12 @@ import { isOtherWork, takeReportedWork } from './takeReportedWork'
 const isAsSent = (pinned: EstimateRecord, { exportPayloadHash }: SubAssignment) =>
   computePayloadHash(copyForSubcontractor(pinned, 'order').estimatePayload) === exportPayloadHash
 
+/** He hadn't taken over the newest order yet. Older releases don't tell which one they answer. */
+export const answersOlderOrder = (
+  { originalExportHash: answered }: PartnerManifest,
+  { exportPayloadHash: newest }: Pick<SubAssignment, 'exportPayloadHash'>,
+) => Boolean(answered && newest) && answered !== newest
+
 /**
  * The report, which may call itself unchanged and not be it. Once the job was changed here too, nobody
  * can tell who did it.
@@ -19,12 +26,12 @@ export function tellChange(
   file: PartnerJobFile,
   { job, assignment }: { job: EstimateRecord; assignment: SubAssignment },
 ): PartnerJobFile {
-  const { manifest, job: reported } = file
-  if (manifest.rapportModified) return file
+  const { manifest } = file
+  if (manifest.rapportModified || answersOlderOrder(manifest, assignment)) return file
   // It was sent with all its rates.
   const pinned = materializePricingPins(job, getBillingContext())
   const isChanged =
     isAsSent(pinned, assignment) &&
-    isOtherWork(pinned, takeReportedWork(pinned, reported, manifest.sender))
+    isOtherWork(pinned, takeReportedWork(pinned, file, assignment.exchangedEntries))
   return isChanged ? { ...file, manifest: { ...manifest, rapportModified: true } } : file
 }

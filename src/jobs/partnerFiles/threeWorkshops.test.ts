@@ -47,9 +47,12 @@ async function sendJob({ estimateRepo, exportSubJob }: Workshop) {
     subcontractorSnapshot: { companyName: 'S AG' },
   }
   const order = { jobId: 'job', assignment, permissions: { canEditRapport: true }, subRecord: {} }
-  const { file, exportPayloadHash } = (await exportSubJob({ ...order, encryptionKey: KEY })) ?? {}
+  const written = await exportSubJob({ ...order, encryptionKey: KEY })
+  const { exportPayloadHash, exchangedEntries } = written ?? {}
   const jobExportSentAt = new Date().toISOString()
-  await estimateRepo.saveSubAssignment({ ...assignment, exportPayloadHash, jobExportSentAt })
+  const sent = { exchangedEntries, ...assignment, exportPayloadHash, jobExportSentAt }
+  await estimateRepo.saveSubAssignment(sent)
+  const { file } = written ?? {}
   return { file, job: await estimateRepo.get('job') }
 }
 
@@ -89,6 +92,7 @@ test('jobs go to and fro between three workshops, and each keeps what is its own
     expect(findOwners(undefined, order.job, received)).toEqual({
       entries: {
         work: 'theirs',
+        exchanged: 'theirs',
         panels: 'new',
         removal: 'new',
         rates: 'theirs',
@@ -133,6 +137,8 @@ test('jobs go to and fro between three workshops, and each keeps what is its own
     expect(findOwners(before, report.job, await p.estimateRepo.get('job'))).toEqual({
       entries: {
         work: 'theirs',
+        // Of these the principal has changed all but the note.
+        exchanged: 'ours theirs',
         panels: 'theirs',
         removal: 'new',
         rates: 'ours',
@@ -182,6 +188,7 @@ test('jobs go to and fro between three workshops, and each keeps what is its own
     expect(findOwners(before, update.job, await s.estimateRepo.get(report.id))).toEqual({
       entries: {
         work: 'theirs',
+        exchanged: 'theirs',
         panels: 'new',
         removal: 'new',
         rates: 'theirs',
@@ -239,6 +246,7 @@ test('jobs go to and fro between three workshops, and each keeps what is its own
     expect(findOwners(undefined, ownReport.job, imported)).toEqual({
       entries: {
         work: 'theirs',
+        exchanged: 'theirs',
         panels: 'theirs',
         removal: 'new',
         // His, but for the VAT
@@ -284,6 +292,7 @@ test('jobs go to and fro between three workshops, and each keeps what is its own
     expect(findOwners(before, ownReport.job, await p.estimateRepo.get(id))).toEqual({
       entries: {
         work: 'theirs',
+        exchanged: 'ours',
         panels: 'theirs',
         removal: 'new',
         rates: 'ours',
@@ -333,6 +342,7 @@ test('jobs go to and fro between three workshops, and each keeps what is its own
     expect(findOwners(before, correction.job, await s.estimateRepo.get('own'))).toEqual({
       entries: {
         work: 'theirs',
+        exchanged: 'theirs',
         panels: 'new',
         removal: 'theirs',
         rates: 'theirs',
@@ -371,6 +381,7 @@ test('jobs go to and fro between three workshops, and each keeps what is its own
     expect(findOwners(undefined, forward.job, job)).toEqual({
       entries: {
         work: 'theirs',
+        exchanged: 'theirs',
         panels: 'new',
         removal: 'theirs',
         rates: 'theirs',

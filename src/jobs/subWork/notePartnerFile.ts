@@ -1,4 +1,5 @@
 import { isSubUpdatePending } from '../../records/subWork/subJobs'
+import type { ExchangedEntries } from '../../records/types/partnerWork'
 import type { PaymentModel } from '../../records/types/paymentModel'
 import type { PartyId } from '../../records/types/stamp'
 import type { SubAssignment } from '../../records/types/subAssignment'
@@ -25,6 +26,7 @@ export type SentPartnerFile = {
     assignmentId: string
     kind: 'file' | 'report'
     exportPayloadHash?: string
+    exchangedEntries?: ExchangedEntries
     variant?: SubAssignment['rapportSentVariant']
   }
   /** A customer without a report. */
@@ -85,6 +87,8 @@ function noteJobFile(sentFile: SentPartnerFile, { sentAt, to }: Sending) {
   return noteSentToSub(
     job?.assignmentId ?? '',
     (row) => ({
+      // Those of the first order: a report that crosses an update would bring back what that corrects.
+      ...(!row.jobExportSentAt && { exchangedEntries: job?.exchangedEntries }),
       ...row,
       ...(job?.exportPayloadHash && { exportPayloadHash: job.exportPayloadHash }),
       // A second download tells nobody anything, unless it brings news.

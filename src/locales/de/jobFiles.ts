@@ -7,16 +7,18 @@ export const jobFiles = {
   subOlderFileWarning:
     'Diese Datei ist älter als der Stand, den dieser Rapport schon hat — der Import setzt ihn auf den früheren Stand zurück.',
   subReportReplacesWarning:
-    'Sie haben diesen Rapport seit dem letzten Austausch geändert — der Import ersetzt Arbeit und Fotos durch den Stand des Subunternehmers. Ihre Preise bleiben.',
+    'Sie haben diesen Rapport seit dem letzten Austausch geändert — der Import ersetzt Arbeit und Fotos durch den Stand des Subunternehmers. Ihre Preise und Ihre Angaben zum Fahrzeug bleiben.',
   subSelfImportWarning:
     'Diese Datei stammt von Ihrer eigenen Installation. Ein Auftrag kann nicht an sich selbst gesendet werden.',
   subImportNewerVersionWarning:
     'Diese Datei wurde mit einer neueren Programmversion erstellt ({sender}; hier: {own}). Der Import funktioniert, einzelne neue Angaben werden aber eventuell nicht angezeigt.',
   subFertigmeldungImportConfirm: 'Fertigmeldung annehmen',
   subOriginalReport: 'Originalauftrag',
-  subPriceChange: 'Preisänderung',
-  subOriginalPrice: 'Original',
-  subCurrentPrice: 'Aktuell',
+  subReportPriceHere: 'Der Auftrag kostet hier danach {after} statt {before}.',
+  subReportForOlderOrder:
+    'Der Rapport beantwortet einen früheren Auftrag, nicht den letzten, den Sie gesendet haben.',
+  subReportKeepsEntries: 'Diese Angaben bleiben, wie sie hier stehen:',
+  subReportOtherEntry: '{own} (im Rapport {reported})',
   subAuftraggeberCustomerInformedLine: 'Kunde informiert',
   subDuplicateWarning: 'Dieser Auftrag wurde bereits importiert',
   subDelegationCardTitle: 'Delegation — Schaden vor Ort erfassen',

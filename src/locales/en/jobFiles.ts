@@ -9,16 +9,17 @@ export const jobFiles: typeof german = {
   subOlderFileWarning:
     'This file is older than the state that this report already has — the import takes it back to the earlier state.',
   subReportReplacesWarning:
-    "You have changed this report since the last exchange — the import replaces work and photos with the subcontractor's version. Your prices stay.",
+    "You have changed this report since the last exchange — the import replaces work and photos with the subcontractor's version. Your prices and your vehicle details stay.",
   subSelfImportWarning:
     'This file comes from your own installation. A job cannot be sent to yourself.',
   subImportNewerVersionWarning:
     'This file was created with a newer program version ({sender}; here: {own}). The import works, but some new details may not be shown.',
   subFertigmeldungImportConfirm: 'Accept Completion Report',
   subOriginalReport: 'Original job',
-  subPriceChange: 'Price Change',
-  subOriginalPrice: 'Original',
-  subCurrentPrice: 'Current',
+  subReportPriceHere: 'After that, the job costs {after} here instead of {before}.',
+  subReportForOlderOrder: 'The report answers an earlier order, not the last one that you sent.',
+  subReportKeepsEntries: 'These details stay as they are here:',
+  subReportOtherEntry: '{own} (in the report {reported})',
   subAuftraggeberCustomerInformedLine: 'Customer informed',
   subDuplicateWarning: 'This job has already been imported',
   subDelegationCardTitle: 'Delegation — record damage on site',

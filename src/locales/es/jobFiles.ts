@@ -9,16 +9,18 @@ export const jobFiles: typeof german = {
   subOlderFileWarning:
     'Este archivo es anterior a la versión que ya tiene este informe: la importación lo devuelve a la versión anterior.',
   subReportReplacesWarning:
-    'Ha modificado este informe desde el último intercambio: la importación sustituye el trabajo y las fotos por la versión del subcontratista. Sus precios se conservan.',
+    'Ha modificado este informe desde el último intercambio: la importación sustituye el trabajo y las fotos por la versión del subcontratista. Sus precios y sus datos del vehículo se conservan.',
   subSelfImportWarning:
     'Este archivo es de su propia instalación. Un trabajo no se puede enviar a uno mismo.',
   subImportNewerVersionWarning:
     'Este archivo se ha creado con una versión más reciente del programa ({sender}; aquí: {own}). La importación funciona, pero puede que algunos datos nuevos no se muestren.',
   subFertigmeldungImportConfirm: 'Aceptar aviso de finalización',
   subOriginalReport: 'Trabajo original',
-  subPriceChange: 'Cambio de precio',
-  subOriginalPrice: 'Original',
-  subCurrentPrice: 'Actual',
+  subReportPriceHere: 'Después, el trabajo costará aquí {after} en lugar de {before}.',
+  subReportForOlderOrder:
+    'El informe responde a un encargo anterior, no al último que usted envió.',
+  subReportKeepsEntries: 'Estos datos se quedan como están aquí:',
+  subReportOtherEntry: '{own} (en el informe {reported})',
   subAuftraggeberCustomerInformedLine: 'Cliente informado',
   subDuplicateWarning: 'Este trabajo ya se ha importado',
   subDelegationCardTitle: 'Encargo — registrar el daño in situ',

@@ -9,16 +9,18 @@ export const jobFiles: typeof german = {
   subOlderFileWarning:
     "Ce fichier est plus ancien que la version actuelle de ce rapport — l'importation le ramène à la version antérieure.",
   subReportReplacesWarning:
-    "Vous avez modifié ce rapport depuis le dernier échange — l'importation remplace les travaux et les photos par la version du sous-traitant. Vos prix sont conservés.",
+    "Vous avez modifié ce rapport depuis le dernier échange — l'importation remplace les travaux et les photos par la version du sous-traitant. Vos prix et vos indications sur le véhicule sont conservés.",
   subSelfImportWarning:
     'Ce fichier provient de votre propre installation. Un mandat ne peut pas être envoyé à soi-même.',
   subImportNewerVersionWarning:
     "Ce fichier a été créé avec une version plus récente du programme ({sender} ; ici : {own}). L'import fonctionne, mais certaines nouvelles données ne seront peut-être pas affichées.",
   subFertigmeldungImportConfirm: "Accepter l'avis de fin",
   subOriginalReport: "Mandat d'origine",
-  subPriceChange: 'Changement de prix',
-  subOriginalPrice: 'Origine',
-  subCurrentPrice: 'Actuel',
+  subReportPriceHere: 'Le mandat coûtera ensuite {after} ici au lieu de {before}.',
+  subReportForOlderOrder:
+    'Le rapport répond à un mandat antérieur, pas au dernier que vous avez envoyé.',
+  subReportKeepsEntries: "Ces indications restent telles qu'elles figurent ici :",
+  subReportOtherEntry: '{own} (dans le rapport {reported})',
   subAuftraggeberCustomerInformedLine: 'Client informé',
   subDuplicateWarning: 'Ce mandat a déjà été importé',
   subDelegationCardTitle: 'Délégation — saisir les dommages sur place',

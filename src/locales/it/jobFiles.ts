@@ -9,16 +9,18 @@ export const jobFiles: typeof german = {
   subOlderFileWarning:
     "Questo file è più vecchio dello stato che questo rapporto ha già — l'importazione lo riporta allo stato precedente.",
   subReportReplacesWarning:
-    "Ha modificato questo rapporto dall'ultimo scambio — l'importazione sostituisce lavoro e foto con la versione del subappaltatore. I Suoi prezzi restano.",
+    "Ha modificato questo rapporto dall'ultimo scambio — l'importazione sostituisce lavoro e foto con la versione del subappaltatore. I Suoi prezzi e i Suoi dati sul veicolo restano.",
   subSelfImportWarning:
     'Questo file proviene dalla propria installazione. Un incarico non può essere inviato a sé stessi.',
   subImportNewerVersionWarning:
     "Questo file è stato creato con una versione più recente del programma ({sender}; qui: {own}). L'importazione funziona, ma alcuni dati nuovi potrebbero non essere visualizzati.",
   subFertigmeldungImportConfirm: 'Accetta avviso di fine lavori',
   subOriginalReport: 'Incarico originale',
-  subPriceChange: 'Variazione di prezzo',
-  subOriginalPrice: 'Originale',
-  subCurrentPrice: 'Attuale',
+  subReportPriceHere: "L'incarico costerà poi qui {after} invece di {before}.",
+  subReportForOlderOrder:
+    "Il rapporto risponde a un incarico precedente, non all'ultimo che ha inviato.",
+  subReportKeepsEntries: 'Questi dati restano come sono qui:',
+  subReportOtherEntry: '{own} (nel rapporto {reported})',
   subAuftraggeberCustomerInformedLine: 'Cliente informato',
   subDuplicateWarning: 'Questo incarico è già stato importato',
   subDelegationCardTitle: 'Delega — rilevare il danno sul posto',

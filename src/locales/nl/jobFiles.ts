@@ -9,16 +9,18 @@ export const jobFiles: typeof german = {
   subOlderFileWarning:
     'Dit bestand is ouder dan de stand die dit rapport al heeft — de import zet het terug naar de eerdere stand.',
   subReportReplacesWarning:
-    "U hebt dit rapport sinds de laatste uitwisseling gewijzigd — de import vervangt werk en foto's door de versie van de onderaannemer. Uw prijzen blijven.",
+    "U hebt dit rapport sinds de laatste uitwisseling gewijzigd — de import vervangt werk en foto's door de versie van de onderaannemer. Uw prijzen en uw voertuiggegevens blijven.",
   subSelfImportWarning:
     'Dit bestand komt van uw eigen installatie. Een opdracht kan niet aan uzelf worden verzonden.',
   subImportNewerVersionWarning:
     'Dit bestand is met een nieuwere programmaversie gemaakt ({sender}; hier: {own}). De import werkt, maar sommige nieuwe gegevens worden mogelijk niet getoond.',
   subFertigmeldungImportConfirm: 'Gereedmelding accepteren',
   subOriginalReport: 'Oorspronkelijke opdracht',
-  subPriceChange: 'Prijswijziging',
-  subOriginalPrice: 'Origineel',
-  subCurrentPrice: 'Huidig',
+  subReportPriceHere: 'De opdracht kost hier daarna {after} in plaats van {before}.',
+  subReportForOlderOrder:
+    'Het rapport beantwoordt een eerdere opdracht, niet de laatste die u hebt verzonden.',
+  subReportKeepsEntries: 'Deze gegevens blijven zoals ze hier staan:',
+  subReportOtherEntry: '{own} (in het rapport {reported})',
   subAuftraggeberCustomerInformedLine: 'Klant geïnformeerd',
   subDuplicateWarning: 'Deze opdracht is al geïmporteerd',
   subDelegationCardTitle: 'Delegatie — schade ter plaatse opnemen',

@@ -9,16 +9,18 @@ export const jobFiles: typeof german = {
   subOlderFileWarning:
     'Este arquivo é mais antigo do que a versão que este relatório já tem — a importação traz de volta a versão anterior.',
   subReportReplacesWarning:
-    'Você alterou este relatório desde a última troca — a importação substitui o trabalho e as fotos pela versão do subcontratado. Os seus preços são mantidos.',
+    'Você alterou este relatório desde a última troca — a importação substitui o trabalho e as fotos pela versão do subcontratado. Os seus preços e os seus dados do veículo são mantidos.',
   subSelfImportWarning:
     'Este arquivo vem da sua própria instalação. Não é possível enviar um serviço a si mesmo.',
   subImportNewerVersionWarning:
     'Este arquivo foi criado com uma versão mais nova do programa ({sender}; aqui: {own}). A importação funciona, mas alguns dados novos talvez não apareçam.',
   subFertigmeldungImportConfirm: 'Aceitar aviso de conclusão',
   subOriginalReport: 'Serviço original',
-  subPriceChange: 'Mudança de preço',
-  subOriginalPrice: 'Original',
-  subCurrentPrice: 'Atual',
+  subReportPriceHere: 'Depois disso, o serviço custa aqui {after} em vez de {before}.',
+  subReportForOlderOrder:
+    'O relatório responde a um pedido anterior, não ao último que você enviou.',
+  subReportKeepsEntries: 'Estes dados ficam como estão aqui:',
+  subReportOtherEntry: '{own} (no relatório {reported})',
   subAuftraggeberCustomerInformedLine: 'Cliente informado',
   subDuplicateWarning: 'Este serviço já foi importado',
   subDelegationCardTitle: 'Atribuição — registrar dano no local',

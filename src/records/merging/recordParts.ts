@@ -242,7 +242,7 @@ const SUB_ASSIGNMENT: PartsOf<SubAssignment> = {
     'state',
     'workStatus assignedAt completedAt workOrderSentAt workOrderSentTo rapportSentAt rapportSentTo',
     'workOrderPrintedAt rapportSentVariant',
-    'jobExportSentAt jobExportSentTo exportPayloadHash figuresChangedAt',
+    'jobExportSentAt jobExportSentTo exportPayloadHash exchangedEntries figuresChangedAt',
     'completionReportReceivedAt completionReportEstimateId rapportModified workWrittenAt',
   ),
   ...each(

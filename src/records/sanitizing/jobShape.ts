@@ -25,6 +25,7 @@ import type {
 import type { ParkSurcharge } from '../types/parkingPayload'
 import type {
   AssignmentTerms,
+  ExchangedEntries,
   ForwardParty,
   OriginatedBySub,
   SenderTax,
@@ -263,6 +264,7 @@ const originatedBySub = record<OriginatedBySub>({
     paymentTermsDays: number,
   }),
   ...each(jobExtras, 'jobExtras billedJobExtras postPaymentJobExtras'),
+  exchangedEntries: record<ExchangedEntries>({ vehicle, ...each(text, 'notiz documentDate') }),
   subBranding: record<NonNullable<OriginatedBySub['subBranding']>>(
     each(text, 'contactPerson email phone street postalCode city state country vatNumber'),
   ),

@@ -1,3 +1,4 @@
+import type { Vehicle } from './estimate'
 import type { PaymentModel, SubPermissions } from './paymentModel'
 import type { PartyId } from './stamp'
 
@@ -8,6 +9,13 @@ export type AssignmentTerms = {
   agreedAmount?: number
   currency?: string
   paymentTermsDays?: number
+}
+
+/** What both a principal and his subcontractor can enter in a job while a car is away. */
+export type ExchangedEntries = {
+  vehicle?: Vehicle | undefined
+  notiz?: string | undefined
+  documentDate?: string | undefined
 }
 
 export type ForwardParty = {
@@ -133,6 +141,8 @@ export type OriginatedBySub = {
   correctionSentAt?: string
   /** When the report was written that brought the work as it is. */
   workWrittenAt?: string
+  /** As that report brought them: by it a later entry of this business is told from them. */
+  exchangedEntries?: ExchangedEntries
 }
 
 export type TransferMode = 'full' | 'shared'

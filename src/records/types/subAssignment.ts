@@ -1,3 +1,4 @@
+import type { ExchangedEntries } from './partnerWork'
 import type { PaymentModel, SubPermissions } from './paymentModel'
 import type { PartyId, RecordStamp } from './stamp'
 
@@ -68,6 +69,8 @@ export type SubAssignment = RecordStamp & {
   jobExportSentAt?: string
   jobExportSentTo?: string
   exportPayloadHash?: string
+  /** As the first order told them, and since then the last report: later files to him don't renew them. */
+  exchangedEntries?: ExchangedEntries
   /** The job's figures changed after an export. */
   figuresChangedAt?: string
   completionReportReceivedAt?: string

@@ -2,10 +2,12 @@ import { formatDateTime } from '../../engine/format'
 import type { PartnerFile } from '../../jobs/partnerFiles/readPartnerFile'
 import { useI18n } from '../../locales/LocaleProvider'
 import { Notice } from '../../ui/Notice'
-import { findPriceChange } from './priceChange'
+import type { ReportedChanges } from './reportedChanges'
+
+type Props = { file: PartnerFile; changes: ReportedChanges }
 
 /** How a subcontractor has finished the job that he was given. */
-export function CompletionSummary({ file: { kind, manifest } }: { file: PartnerFile }) {
+export function CompletionSummary({ file: { kind, manifest }, changes }: Props) {
   const { t } = useI18n()
   if (kind !== 'completion') return null
   const {
@@ -14,14 +16,16 @@ export function CompletionSummary({ file: { kind, manifest } }: { file: PartnerF
     customerNotifiedAt: notifiedAt,
     customerNotifiedTo,
   } = manifest
-  // The history also tells what the principal himself has changed on the way.
-  const price = rapportModified ? findPriceChange(manifest.subAuditLog ?? []) : undefined
+  const { isForOlderOrder = false } = changes ?? {}
+  const unchangedTitle = isForOlderOrder ? t.subStepOrderComplete : t.subRapportUnchangedHeadline
   return (
     <Notice
-      tone={rapportModified ? 'warning' : 'success'}
-      title={rapportModified ? t.subRapportModifiedHeadline : t.subRapportUnchangedHeadline}
+      tone={rapportModified || isForOlderOrder ? 'warning' : 'success'}
+      title={rapportModified ? t.subRapportModifiedHeadline : unchangedTitle}
     >
-      <p>{rapportModified ? t.subRapportModifiedSubtext : t.subRapportUnchangedSubtext}</p>
+      {rapportModified && <p>{t.subRapportModifiedSubtext}</p>}
+      {isForOlderOrder && <p>{t.subReportForOlderOrder}</p>}
+      {!rapportModified && !isForOlderOrder && <p>{t.subRapportUnchangedSubtext}</p>}
       <p>
         {t.subOriginalReport}: {manifest.originalReportNumber || manifest.job.reportNumber || '—'}
       </p>
@@ -34,18 +38,6 @@ export function CompletionSummary({ file: { kind, manifest } }: { file: PartnerF
         <p>
           {t.subAuftraggeberCustomerInformedLine}: {formatDateTime(notifiedAt) || notifiedAt}
           {customerNotifiedTo && ` — ${customerNotifiedTo}`}
-        </p>
-      )}
-      {price && (
-        <p className="tabular-nums">
-          {t.subPriceChange}: {t.subOriginalPrice}{' '}
-          <s>
-            {price.currency} {price.before}
-          </s>{' '}
-          → {t.subCurrentPrice}{' '}
-          <strong>
-            {price.currency} {price.now}
-          </strong>
         </p>
       )}
     </Notice>

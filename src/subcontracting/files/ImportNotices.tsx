@@ -1,3 +1,4 @@
+import { formatDate, formatMoney } from '../../engine/format'
 import { offerRestoring } from '../../jobs/lifecycle/restoreJob'
 import type { PartnerFile } from '../../jobs/partnerFiles/readPartnerFile'
 import { useInvoiceList } from '../../lists/invoiceList'
@@ -8,6 +9,7 @@ import {
   isConsumablesShareOnWireSender,
   parseAppVersion,
 } from '../../records/jobFiles/senderVersion'
+import { getJobCurrencyFormat } from '../../records/jobs/jobCurrency'
 import { isShareMissing, pickPaymentModel } from '../../records/subPayment/paymentModel'
 import { resolveConsumablesShare } from '../../records/subPayment/subAmount'
 import type { EstimateRecord } from '../../records/types/estimate'
@@ -17,6 +19,7 @@ import { fillPlaceholders } from '../../utils/fillPlaceholders'
 import { APP_BUILD_VERSION } from '../../utils/version'
 import { describeObstacle } from './fileTexts'
 import { type Affected, isOutdated, type Obstacle } from './findAffected'
+import type { ReportedChanges } from './reportedChanges'
 
 type FileProps = { file: PartnerFile }
 
@@ -50,10 +53,14 @@ function ObstacleNotice({ obstacle }: { obstacle: Obstacle }) {
   )
 }
 
-type OutcomeProps = FileProps & { affected: Affected; hasLocalEdits: boolean }
+type OutcomeProps = FileProps & {
+  affected: Affected
+  changes: ReportedChanges
+  hasLocalEdits: boolean
+}
 
 /** What happens with the next click, and what gets lost by it. */
-export function Outcome({ file, affected, hasLocalEdits }: OutcomeProps) {
+export function Outcome({ file, affected, changes, hasLocalEdits }: OutcomeProps) {
   const { t } = useI18n()
   const { target, obstacle } = affected
   if (obstacle) return <ObstacleNotice obstacle={obstacle} />
@@ -76,8 +83,39 @@ export function Outcome({ file, affected, hasLocalEdits }: OutcomeProps) {
           {isFromSub ? t.subReportReplacesWarning : t.subCorrectionLocalEditsWarning}
         </p>
       )}
+      {changes && <Changes job={target} changes={changes} />}
       {file.kind !== 'correction' && <AffectedInvoice target={target} />}
     </Notice>
+  )
+}
+
+type ChangesProps = { job: EstimateRecord; changes: NonNullable<ReportedChanges> }
+
+/** What the job costs from then on, and what stays though the subcontractor has changed it. */
+function Changes({ job, changes: { price, disputed } }: ChangesProps) {
+  const { t } = useI18n()
+  const write = (money: number) => formatMoney(money, getJobCurrencyFormat(job))
+  return (
+    <>
+      {price && (
+        <p className="font-medium tabular-nums">
+          {fillPlaceholders(t.subReportPriceHere, {
+            before: write(price.before),
+            after: write(price.after),
+          })}
+        </p>
+      )}
+      {disputed.length > 0 && <p className="font-medium">{t.subReportKeepsEntries}</p>}
+      {disputed.map(({ label, here, there }) => {
+        const [own, reported] =
+          label === 'dokumentdatum' ? [formatDate(here), formatDate(there)] : [here, there]
+        return (
+          <p key={label} className="wrap-anywhere whitespace-pre-line">
+            {t[label]}: {fillPlaceholders(t.subReportOtherEntry, { own, reported })}
+          </p>
+        )
+      })}
+    </>
   )
 }
 

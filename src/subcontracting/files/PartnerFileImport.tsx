@@ -20,6 +20,7 @@ import {
 import { explainImportFailure } from './importFailure'
 import { KindCard } from './KindCard'
 import type { CorrectionInvoiceImpact, PartnerFileHandlers } from './partnerHandlers'
+import { findReportedChanges } from './reportedChanges'
 import { takeOverPartnerFile } from './takeOverPartnerFile'
 import { findUnprovenSender } from './unprovenSender'
 import { useFileLists } from './useFileLists'
@@ -52,6 +53,7 @@ function useConsequences({ file, openedBy }: Props) {
     return {
       checked: checkReport(file, affected),
       affected,
+      changes: findReportedChanges(file, affected),
       hasEdits: hasLocalEdits(file, affected),
       unproven: findUnprovenSender(file, openedBy, affected, lists),
     }
@@ -85,7 +87,7 @@ export function PartnerFileImport(props: Props) {
   const { t } = useI18n()
   const found = useConsequences(props)
   const file = found?.checked ?? props.file
-  const { affected, hasEdits = false, unproven } = found ?? {}
+  const { affected, changes, hasEdits = false, unproven } = found ?? {}
   const impact = useInvoiceImpact(props, affected)
   const forward = useForwardTerms(file, handlers, affected)
   const [failedCode, setFailedCode] = useState<string>()
@@ -109,7 +111,10 @@ export function PartnerFileImport(props: Props) {
   const kindCard = <KindCard file={file} />
   const isUnready = file.kind === 'forward' && !forward.terms
   const isRisky =
-    hasEdits || unproven !== undefined || (affected !== undefined && isOutdated(file, affected))
+    hasEdits ||
+    unproven !== undefined ||
+    (changes?.isForOlderOrder && changes.price !== undefined) ||
+    (affected !== undefined && isOutdated(file, affected))
   return (
     <JobFileFrame
       title={getTitle(file, t)}
@@ -117,11 +122,13 @@ export function PartnerFileImport(props: Props) {
       confirm={isImportable ? { label, run, disabled: isUnready, isRisky } : undefined}
     >
       {unproven && <SenderWarning partner={unproven} />}
-      {affected && <Outcome file={file} affected={affected} hasLocalEdits={hasEdits} />}
+      {affected && (
+        <Outcome file={file} affected={affected} changes={changes} hasLocalEdits={hasEdits} />
+      )}
       {!file.job && kindCard}
       <FileSummary file={file} forwardTerms={forward.terms} affected={affected} />
       <CorrectionInvoice impact={impact} />
-      <CompletionSummary file={file} />
+      <CompletionSummary file={file} changes={changes} />
       {file.job && kindCard}
       {isImportable && <ForwardTermsCard file={file} forward={forward} />}
       <MissingShare file={file} />

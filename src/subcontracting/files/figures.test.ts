@@ -3,7 +3,6 @@ import { parsePercentInput } from '../../records/subPayment/agreedPercent'
 import type { EstimateRecord } from '../../records/types/estimate'
 import type { AssignmentTerms, SubJobExtras } from '../../records/types/partnerWork'
 import { getClaim, getExpectedPayment, getPayment, getTermsOf } from './expectedPayment'
-import { findPriceChange } from './priceChange'
 
 test.each<[number | string, number | undefined]>([
   [' 12,5 % ', 12.5],
@@ -77,21 +76,4 @@ test('a report that is paid by other terms here brings what these give, beside w
   const affected = { target: { id: 'b', originatedBySub } }
   expect(getPayment(file, getTermsOf(file, affected) ?? {}, affected)).toBe(700)
   expect(getClaim(file, affected)).toBe(800)
-})
-
-test('the price of a report is followed back to the first one that its history tells', () => {
-  const event = (summary: string, eventName = 'document.imported') => ({ eventName, summary })
-  const events = [
-    event("Rapport: CHF 1'200.00 → CHF 1'350.00."),
-    event('CHF 5 → CHF 6', 'note.added'),
-    event('Fotos ergänzt'),
-    event("CHF 1'000.00 → CHF 1'200.00"),
-  ]
-  expect(findPriceChange(events)).toEqual({
-    currency: 'CHF',
-    before: "1'000.00",
-    now: "1'350.00",
-  })
-  expect(findPriceChange([event('CHF 5 → CHF 5')])).toBeUndefined()
-  expect(findPriceChange([])).toBeUndefined()
 })

@@ -35,13 +35,13 @@ async function prepareJobFile(jobId: string) {
     ...key,
   })
   if (!written) return undefined
-  const { file, exportPayloadHash } = written
+  const { file, ...asSent } = written
   const partnerFile: SentPartnerFile = {
     subId: sub?.id,
     subName: snapshot?.companyName ?? '',
     isEncrypted: key !== undefined,
     isKeyEmbedded: key?.embedKey,
-    job: { assignmentId: assignment.id, kind: 'file', exportPayloadHash },
+    job: { assignmentId: assignment.id, kind: 'file', ...asSent },
   }
   const embeddedKey = key?.embedKey ? key.encryptionKey : undefined
   return { job, assignment, file, partnerFile, embeddedKey }

@@ -6,7 +6,7 @@ import { canonicalJson } from '../../../utils/json'
 const ENTRIES = {
   ...each(
     'work',
-    'jobType profileId vehicle notiz documentDate repairDate beschaedigteTeile customPanels',
+    'jobType profileId repairDate beschaedigteTeile customPanels',
     'calcRuleVersion pricingUnitVersion consumablesOverride preparationAWOverride preparationManual',
     'vorbereitungBelongsToCustomer vorrichtenStd pauschalMode pauschalAW pauschalCHF',
     'hailPricingMode triageTierLabel triageTierPrice flatUnit flatHours flatPrice hailRnRItems',
@@ -15,6 +15,8 @@ const ENTRIES = {
     'parkDentPanelRR parkDentServices parkBvatSettings parkSmartSettings parkDentTableSettings',
     'vehicleMake vehicleModel vehiclePlate vatRate mwstPflichtig pricingProfile profile',
   ),
+  // Entered on both sides while the car is away
+  ...each('exchanged', 'vehicle notiz documentDate'),
   // With a technician in each, and an amount
   panels: 'panels',
   demontageItems: 'removal',

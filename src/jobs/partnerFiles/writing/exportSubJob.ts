@@ -1,4 +1,5 @@
 import { isParkingPayload } from '../../../engine/documentTypes'
+import { pickExchangedEntries } from '../../../records/jobFiles/exchangedEntries'
 import { copyForSubcontractor } from '../../../records/jobFiles/partnerCopy'
 import type { ManifestAssignment, PartnerManifest } from '../../../records/jobFiles/partnerManifest'
 import { computePayloadHash } from '../../../records/jobFiles/payloadHash'
@@ -101,8 +102,8 @@ function describeJob(job: EstimateRecord, order: Order): PartnerManifest {
 }
 
 /**
- * A job as its subcontractor gets it, and the hash by which his report finds it again: whoever sends
- * the file stores it once it is out. Nothing when the user stopped.
+ * A job as its subcontractor gets it, with the hash by which his report finds it again and the entries with
+ * which it is compared: whoever sends the file stores both once it is out. Nothing when the user stopped.
  */
 export async function exportSubJob(order: Order) {
   const stored = await readJobToSend(order.jobId)
@@ -123,5 +124,10 @@ export async function exportSubJob(order: Order) {
     },
     order,
   )
-  return { file, exportPayloadHash: computePayloadHash(content.estimatePayload) }
+  const { estimatePayload } = content
+  return {
+    file,
+    exportPayloadHash: computePayloadHash(estimatePayload),
+    exchangedEntries: pickExchangedEntries(estimatePayload),
+  }
 }
