@@ -2,8 +2,9 @@ import { showAlert } from '../../dialogs/notice'
 import { loadJobPage } from '../../documents/jobPdf/generateJobPdfFile'
 import { saveEntriesOf } from '../../jobs/saveEntriesOf'
 import type { TextTable } from '../../locales/types'
+import { hasDiscount } from '../../records/jobs/jobDiscount'
 import { isAuftraggeberBilledJob } from '../../records/subWork/subJobs'
-import type { EstimateRecord } from '../../records/types/estimate'
+import type { CustomerSnapshot, EstimateRecord } from '../../records/types/estimate'
 import { estimateRepo } from '../../storage/repository/estimateRepo'
 import { currentTexts } from '../../storage/stores/currentTexts'
 import { fillPlaceholders } from '../../utils/fillPlaceholders'
@@ -15,6 +16,7 @@ import { attachReport } from './attachReport'
 import { findBulkMailFault } from './bulkMailFault'
 import { confirmManyDocuments } from './confirmManyDocuments'
 import { findJobRecipients, resolveJobCustomer } from './jobRecipients'
+import { offerReport } from './offerReport'
 import { offerStored } from './offerStored'
 import { writeBulkMail } from './writeJobMail'
 
@@ -41,14 +43,15 @@ function chooseMailable(jobs: Jobs, t: TextTable) {
   return jobs.filter((job) => !forbidden.includes(job) && !ofPrincipals.includes(job))
 }
 
-/** Null when the user has called one of them off. */
-async function attachReports(jobs: Jobs) {
+/** With a discount, customer and insurer have a report each. Null when the user has called one of them off. */
+async function attachReports(jobs: Jobs, customer: CustomerSnapshot | null) {
   const reports: MailAttachment[] = []
   for (const job of jobs) {
     const withDiscount = getMainVariant(job) === 'mit'
     const page = await loadJobPage(job.id, withDiscount)
     if (!page) return null
     reports.push(attachReport(page, { withDiscount }))
+    if (hasDiscount(job)) reports.push(offerReport(job, customer, !withDiscount))
   }
   return reports
 }
@@ -67,7 +70,7 @@ export async function emailBulkPDFs(ids: readonly string[]) {
   if (!first) return
   const customer = resolveJobCustomer(first)
   const recipients = findJobRecipients(first, customer)
-  const reports = await attachReports(jobs)
+  const reports = await attachReports(jobs, customer.cust)
   if (!reports) return
   const documents: MailedDocuments = { kind: 'jobs', ids: jobs.map(({ id }) => id) }
   const offer = await offerStored(jobs, documents)

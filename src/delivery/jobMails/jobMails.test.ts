@@ -69,8 +69,14 @@ test('without an insurer the customer gets the price that he agreed to', async (
   closeMail(shownMail.get()?.id ?? '')
 
   await emailBulkPDFs(['1', '2'])
+  expect(listAttachments()).toEqual([
+    '+Arbeitsrapport R-1',
+    '-Arbeitsrapport R-1 (Versicherung)',
+    '+Arbeitsrapport R-2',
+    '-Arbeitsrapport R-2 (Kunde)',
+  ])
   for (const { getFile } of shownMail.get()?.draft.attachments ?? []) await getFile()
-  expect(printed).toEqual(['Kunde', 'Kunde', 'Versicherung'])
+  expect(printed).toEqual(['Kunde', 'Kunde', 'Versicherung', 'Versicherung', 'Kunde'])
 })
 
 test('an address that was typed by hand is proposed again', async () => {
