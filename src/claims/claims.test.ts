@@ -16,7 +16,7 @@ import { useSettings } from '../storage/stores/settings'
 import { todayIso } from '../utils/days'
 import { approvalTarget } from './approval/approvalTarget'
 import { saveApproval } from './approval/saveApproval'
-import { type AssignmentForm, startAssignment } from './assignment/assignmentForm'
+import { type AssignmentForm, nameInsurer, startAssignment } from './assignment/assignmentForm'
 import { saveAssignment } from './assignment/saveAssignment'
 
 freshBillingForEachTest({ company: 'Dellen Huber', city: 'Chur', region: 'CH' })
@@ -215,4 +215,38 @@ test('an assignment that was signed in another window meanwhile stands, and tell
   const { vehicle } = job.estimatePayload ?? {}
   const numbered = { ...job, estimatePayload: { vehicle: { ...vehicle, schadenNr: 'S-9' } } }
   expect(startAssignment(numbered, first, INSURERS)).toMatchObject({ ...form, claimNumber: 'S-9' })
+})
+
+test('for another insurer the customer signs anew, also what was sent to the one before', async () => {
+  const first = await assign({ claimNumber: 'S-1', policyNumber: 'P-1', damageDate: '2026-06-01' })
+  await estimateRepo.changeAssignment(first.id, (row) => ({ ...row, status: 'Versendet' }))
+  await estimateRepo.change('a', (job) => ({
+    ...job,
+    estimatePayload: { ...job.estimatePayload, vehicle: { insurance: 'Helvia', schadenNr: 'H-1' } },
+  }))
+  const form = {
+    ...{ insuranceCompany: 'Helvia', insuranceAddress: '', insuranceEmail: '' },
+    ...{ claimNumber: 'H-1', policyNumber: '', damageDate: '2026-06-01', repairDate: '2026-07-01' },
+  }
+  expect(startAssignment(await readJob(), first, INSURERS)).toEqual(form)
+  expect(await assign(form)).toMatchObject({ ...form, id: first.id, status: 'Unterschrieben' })
+})
+
+test('the address follows the name of an insurer that is typed, unless it was typed too', () => {
+  const insurers = [...INSURERS, { companyName: 'Helvia', city: 'Chur', email: 'h@b.ch' }]
+  const start = startAssignment(JOB, undefined, insurers)
+  const type = (form: AssignmentForm, name: string) =>
+    [...name].reduce(
+      (before, _, index) =>
+        nameInsurer(before, name.slice(0, index + 1), { start, insurers, region: 'CH' }),
+      form,
+    )
+  const there = type(start, 'Helvia')
+  expect(there).toMatchObject({ insuranceAddress: 'Chur', insuranceEmail: 'h@b.ch' })
+  expect(type(there, 'Alpina')).toEqual(start)
+  const byHand = { ...start, insuranceAddress: 'Postfach 1' }
+  expect(type(byHand, 'Helvia')).toMatchObject({
+    insuranceAddress: 'Postfach 1',
+    insuranceEmail: 'h@b.ch',
+  })
 })

@@ -7,7 +7,9 @@ import { patchFields } from '../utils/patchFields'
 import { changeStoredInvoice } from './changeStoredInvoice'
 
 /** Its page may say something else by now, also where the amounts are the same. */
-const printAnew = ({ change, files }: WrittenFiles = { change: 0, files: {} }): WrittenFiles => ({
+export const printAnew = (
+  { change, files }: WrittenFiles = { change: 0, files: {} },
+): WrittenFiles => ({
   change: change + 1,
   files: Object.fromEntries(Object.keys(files).map((name) => [name, ''])),
 })

@@ -108,7 +108,7 @@ function Assignment({ job, existing }: Props) {
         }
       >
         <div className="grid gap-x-8 gap-y-5 lg:grid-cols-2">
-          {!isHandedOver && <InsurerFields value={form} onChange={changeForm} />}
+          {!isHandedOver && <InsurerFields value={form} start={start.form} onChange={changeForm} />}
           {!isWorkshopAlone && (
             <LocaleContext value={texts}>
               <div className={cx('grid content-start gap-4', isHandedOver && TURNED)}>

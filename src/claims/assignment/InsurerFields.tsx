@@ -9,16 +9,17 @@ import { useRegion } from '../../ui/region'
 import { SuggestField } from '../../ui/SuggestField'
 import { TextArea } from '../../ui/TextArea'
 import { TextField } from '../../ui/TextField'
-import type { AssignmentForm } from './assignmentForm'
+import { type AssignmentForm, nameInsurer } from './assignmentForm'
 
 type Props = {
   value: AssignmentForm
+  start: AssignmentForm
   /** `setState` fits. */
   onChange: (change: (before: AssignmentForm) => AssignmentForm) => void
 }
 
 /** Against whom the customer has his claim, and by which numbers the insurer knows it. */
-export function InsurerFields({ value, onChange }: Props) {
+export function InsurerFields({ value, start, onChange }: Props) {
   const { t } = useI18n()
   const region = useRegion()
   const insurers = useMasterLists((lists) => lists.insuranceCompanies)
@@ -46,7 +47,9 @@ export function InsurerFields({ value, onChange }: Props) {
         label={t.versicherungsgesellschaft}
         required
         value={value.insuranceCompany}
-        onChange={(insuranceCompany) => change({ insuranceCompany })}
+        onChange={(name) =>
+          onChange((before) => nameInsurer(before, name, { start, insurers, region }))
+        }
         suggestions={suggestions}
         onPick={({ label }) => takeInsurer(label)}
       />

@@ -15,6 +15,7 @@ import { showToast } from '../../ui/toasts'
 import { fillPlaceholders } from '../../utils/fillPlaceholders'
 import { showSignedPaper } from '../showSignedPaper'
 import { assignmentTarget } from './assignmentTarget'
+import { describeFormerInsurer } from './describeFormerInsurer'
 import { logDeletedAssignment } from './logAssignment'
 
 /** The customer would give his claim to nobody. */
@@ -53,17 +54,16 @@ export async function openAssignment(jobId: string) {
 export function showAssignment(job: EstimateRecord, assignment: AbtretungRecord) {
   const t = currentTexts()
   const isLocked = isAssignmentLocked(assignment)
-  const changes = [
-    { icon: Trash2, label: t.delete, run: () => deleteAssignment(assignment) },
-    { icon: PenLine, label: t.edit, run: () => signAnew(assignment) },
-  ]
+  const formerInsurer = describeFormerInsurer(job, assignment, t)
+  const remove = { icon: Trash2, label: t.delete, run: () => deleteAssignment(assignment) }
+  const edit = { icon: PenLine, label: t.edit, run: () => signAnew(assignment) }
   showSignedPaper({
     title: `${t.abtretungserklaerungTitle} ${assignment.assignmentNumber ?? ''}`.trim(),
-    notice: isLocked ? t.abtretungLocked : undefined,
+    notice: formerInsurer ?? (isLocked ? t.abtretungLocked : undefined),
     loadPage: () => loadAssignmentPage(assignment, job),
     jobId: job.id,
     offerId: assignmentOfferId(job.id),
-    others: isLocked ? [] : changes,
+    others: [...(isLocked ? [] : [remove]), ...(isLocked && !formerInsurer ? [] : [edit])],
   })
 }
 

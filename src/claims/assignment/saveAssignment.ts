@@ -1,5 +1,7 @@
 import { loadTextsOfJob } from '../../documents/loadDocumentTexts'
 import { changeStoredJob } from '../../jobs/changeStoredJob'
+import { updateInsurerBill } from '../../jobs/insurance/billedInsurer'
+import { isForInsurerOfJob } from '../../jobs/insurance/caseInsurer'
 import { isAssignmentLocked } from '../../records/assignments'
 import type { AbtretungRecord } from '../../records/types/assignment'
 import type { EstimateRecord } from '../../records/types/estimate'
@@ -8,6 +10,7 @@ import { estimateRepo } from '../../storage/repository/estimateRepo'
 import { currentTexts } from '../../storage/stores/currentTexts'
 import { useSettings } from '../../storage/stores/settings'
 import { generateUUID } from '../../utils/uuid'
+import type { AssignmentForm } from './assignmentForm'
 import { buildAssignment, type SignedAssignment } from './buildAssignment'
 import { logAssignment } from './logAssignment'
 
@@ -27,14 +30,21 @@ export async function saveAssignment(
   const content = buildAssignment(signed, useSettings.getState(), texts.t)
   const stored = existing
     ? await estimateRepo.changeAssignment(existing.id, (newest) => {
-        if (isAssignmentLocked(newest)) throw new Error(t.abtretungLocked)
+        const isForJob = isForInsurerOfJob(job, newest.insuranceCompany)
+        if (isAssignmentLocked(newest) && isForJob) throw new Error(t.abtretungLocked)
         return newest.signedAt === existing.signedAt ? { ...newest, ...content } : undefined
       })
     : await withNextAssignmentNumber((assignmentNumber) =>
         estimateRepo.addAssignment({ ...content, id: generateUUID(), assignmentNumber }),
       )
   if (!stored) return undefined
-  const backfilled = await completeClaimNumber(job, content.claimNumber)
+  const backfilled = isForInsurerOfJob(job, content.insuranceCompany)
+    ? await completeNumbers(job, content)
+    : undefined
+  // Its mail tries it again.
+  await updateInsurerBill(job.id).catch((failure) =>
+    console.warn('[claims] the bill did not get the numbers', failure),
+  )
   logAssignment(stored, { isNew: !existing, backfilled })
   return stored
 }
@@ -42,23 +52,32 @@ export async function saveAssignment(
 const claimNumberOf = ({ estimatePayload }: EstimateRecord) =>
   estimatePayload?.vehicle?.schadenNr?.trim()
 
-/** The job learns the number that was typed here. One that it has already is never replaced. */
-async function completeClaimNumber(job: EstimateRecord, schadenNr: string) {
-  if (!schadenNr || claimNumberOf(job)) return undefined
+/**
+ * The job learns the numbers that were typed here. A claim number that it has already is never replaced.
+ * Gives the one that it had not.
+ */
+async function completeNumbers(job: EstimateRecord, { claimNumber, policyNumber }: AssignmentForm) {
+  const { vehicle } = job.estimatePayload ?? {}
+  const isClaimNew = claimNumber !== '' && !claimNumberOf(job)
+  const isPolicyNew = policyNumber !== '' && policyNumber !== vehicle?.policyNumber
+  if (!isClaimNew && !isPolicyNew) return undefined
   try {
     await changeStoredJob(job.id, {
       right: 'always',
       change: (newest) => {
-        if (claimNumberOf(newest)) return newest
         const { estimatePayload: entries = {} } = newest
+        const numbers = {
+          ...(!claimNumberOf(newest) && isClaimNew && { schadenNr: claimNumber }),
+          ...(isPolicyNew && { policyNumber }),
+        }
         return {
           ...newest,
-          estimatePayload: { ...entries, vehicle: { ...entries.vehicle, schadenNr } },
+          estimatePayload: { ...entries, vehicle: { ...entries.vehicle, ...numbers } },
         }
       },
       event: () => undefined,
     })
-    return schadenNr
+    return isClaimNew ? claimNumber : undefined
   } catch (failure) {
     console.warn('[claims] the job did not get its claim number', failure)
     return undefined

@@ -3,6 +3,7 @@ import { formatDateTime } from '../../engine/format'
 import { useI18n } from '../../locales/LocaleProvider'
 import { isAssignmentSigned } from '../../records/assignments'
 import { Button } from '../../ui/Button'
+import { describeFormerInsurer } from '../assignment/describeFormerInsurer'
 import type { CaseFacts } from './caseFacts'
 import { Failure } from './Failure'
 import { useWork } from './useWork'
@@ -16,7 +17,9 @@ export function AssignmentStep({ facts: { job, assignment } }: { facts: CaseFact
     const { printPaper } = await import('../../delivery/files/paperFiles')
     if (assignment) await printPaper(await loadAssignmentPage(assignment, job))
   }
-  const isSigned = isAssignmentSigned(assignment)
+  const warning = isAssignmentSigned(assignment)
+    ? describeFormerInsurer(job, assignment, t)
+    : t.abtretungEmpfehlung
   return (
     <div className="grid gap-2">
       <div className="flex flex-wrap items-center justify-between gap-2">
@@ -28,7 +31,7 @@ export function AssignmentStep({ facts: { job, assignment } }: { facts: CaseFact
               {formatDateTime(assignment.signedAt ?? assignment.createdAt)}
             </span>
           )}
-          {!isSigned && <span className="text-ink-soft block">{t.abtretungEmpfehlung}</span>}
+          {warning && <span className="text-ink-soft block">{warning}</span>}
         </p>
         <div className="flex gap-2">
           {assignment && (

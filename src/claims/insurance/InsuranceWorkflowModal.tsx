@@ -1,5 +1,6 @@
 import { computeInsuranceSplit } from '../../engine/insuranceSplit'
 import { resetInsuranceCase } from '../../invoicing/split/resetInsuranceCase'
+import { keepIfCurrent } from '../../jobs/insurance/caseInsurer'
 import { useI18n } from '../../locales/LocaleProvider'
 import { isAssignmentSigned } from '../../records/assignments'
 import { readBilledAmounts } from '../../records/insurance/caseBilling'
@@ -161,7 +162,7 @@ function InsuranceCase({ start }: { start: CaseFacts }) {
             <CaseStep
               number={2}
               title={t.abtretungserklaerung}
-              isDone={isAssignmentSigned(assignment)}
+              isDone={isAssignmentSigned(keepIfCurrent(job, assignment))}
               detail={assignment?.assignmentNumber}
             >
               <AssignmentStep facts={facts} />

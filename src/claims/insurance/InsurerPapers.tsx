@@ -1,7 +1,7 @@
 import { useState } from 'react'
 import { previewInvoicePDF } from '../../delivery/preview/previewInvoice'
 import { formatDateTime } from '../../engine/format'
-import { getCaseInsurer } from '../../jobs/insurance/caseInsurer'
+import { getCaseInsurer, isForInsurerOfJob } from '../../jobs/insurance/caseInsurer'
 import { useI18n } from '../../locales/LocaleProvider'
 import { addressBookTarget } from '../../state/addressBookTarget'
 import { useMasterLists } from '../../storage/stores/masterLists'
@@ -33,8 +33,17 @@ export function InsurerPapers({ facts, isNext }: Props) {
     ...(addressBlock ? [] : [t.insuranceNoAddress]),
   ]
   const { isBusy, failure, start } = useWork()
-  const [ticked, setTicked] = useState({ report: true, assignment: true, invoice: true })
   const { insuranceInvoice } = billing
+  const [chosen, setChosen] = useState<{
+    [Paper in 'report' | 'assignment' | 'invoice']?: boolean
+  }>({})
+  // What names another insurer is nobody's business here, unless the user says so.
+  const ticked = {
+    report: true,
+    assignment: isForInsurerOfJob(job, assignment?.insuranceCompany),
+    invoice: isForInsurerOfJob(job, insuranceInvoice?.customerName),
+    ...chosen,
+  }
   const hasInvoice = Boolean(insuranceInvoice?.invoiceNumber)
   const send = async () => {
     const { emailInsurer } = await import('../../delivery/insuranceMails/emailInsurer')
@@ -64,7 +73,7 @@ export function InsurerPapers({ facts, isNext }: Props) {
       {offices.length > 0 && (
         <Select
           label={t.insuranceOfficeSelectLabel}
-          value={officeId}
+          value={offices.some(({ id }) => id === officeId) ? officeId : ''}
           options={[
             { value: '', label: t.insuranceHeadOffice },
             ...offices.map(({ id = '', name: label = t.insuranceOfficeUnnamed }) => ({
@@ -91,14 +100,14 @@ export function InsurerPapers({ facts, isNext }: Props) {
         <PaperBox
           label={`${t.rapport} (${t.variantVersicherung})`}
           isTicked={ticked.report}
-          onChange={(report) => setTicked({ ...ticked, report })}
+          onChange={(report) => setChosen({ ...chosen, report })}
           preview={() => previewReport(job)}
         />
         {assignment && (
           <PaperBox
             label={t.abtretungserklaerung}
             isTicked={ticked.assignment}
-            onChange={(isTicked) => setTicked({ ...ticked, assignment: isTicked })}
+            onChange={(isTicked) => setChosen({ ...chosen, assignment: isTicked })}
             preview={async () =>
               (await import('../assignment/openAssignment')).showAssignment(job, assignment)
             }
@@ -107,7 +116,7 @@ export function InsurerPapers({ facts, isNext }: Props) {
         <PaperBox
           label={[t.rechnung, insuranceInvoice?.invoiceNumber].filter(Boolean).join(' ')}
           isTicked={ticked.invoice}
-          onChange={(invoice) => setTicked({ ...ticked, invoice })}
+          onChange={(invoice) => setChosen({ ...chosen, invoice })}
           missing={hasInvoice ? undefined : t.invoiceNachStep3Hint}
           preview={() => previewInvoicePDF(insuranceInvoice?.id ?? '')}
         />

@@ -2,6 +2,7 @@ import { loadCoverLetterPage } from '../../documents/claims/coverLetterPdf'
 import { loadInvoicePage } from '../../documents/invoicePdf/loadInvoicePage'
 import { loadJobPage } from '../../documents/jobPdf/generateJobPdfFile'
 import { makePdf } from '../../documents/makePdf'
+import { updateInsurerBill } from '../../jobs/insurance/billedInsurer'
 import { readCaseInsurer } from '../../jobs/insurance/caseInsurer'
 import { readCaseBilling } from '../../jobs/insurance/readCaseBilling'
 import type { EstimateRecord } from '../../records/types/estimate'
@@ -44,6 +45,7 @@ async function attachLetter(job: EstimateRecord, isTicked: boolean): Promise<Mai
 
 /** Not locked: the claim may go without the bill. */
 async function attachBill(jobId: string, isTicked: boolean): Promise<MailAttachment[] | null> {
+  await updateInsurerBill(jobId)
   const { billing } = await readCaseBilling(jobId)
   const { insuranceInvoice } = billing
   if (!insuranceInvoice?.invoiceNumber) return []

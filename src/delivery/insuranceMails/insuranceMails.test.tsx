@@ -130,3 +130,43 @@ test('a reminder to the insurer goes where the claim went', async () => {
   await emailInvoicePDF(insurance?.id ?? '')
   expect(shown().draft.to).toBe('claims@example.com')
 })
+
+const correctJob = (insurance: string, schadenNr: string) =>
+  estimateRepo.change('job', (job) => ({
+    ...job,
+    estimatePayload: {
+      ...job.estimatePayload,
+      vehicle: { ...job.estimatePayload?.vehicle, insurance, schadenNr },
+    },
+  }))
+
+test('a bill follows the claim until it has gone out, and then stays with whoever got it', async () => {
+  const insuranceCompanies = [
+    { companyName: 'Helvetia', email: 'claims@example.com' },
+    { companyName: 'Alpina', email: 'alpina@example.com' },
+  ]
+  useMasterLists.setState({ insuranceCompanies })
+  const [insurance] = await splitAsShown({ selbstbehalt: 500 })
+  const readBill = () => estimateRepo.getInvoice(insurance?.id ?? '')
+  await correctJob('Alpina', 'A-1')
+  await emailInsurer('job', ALL)
+  const bill = await readBill()
+  expect(bill).toMatchObject({
+    customerName: 'Alpina',
+    customerSnapshot: { claimNumber: 'A-1' },
+    totals: insurance?.totals,
+    lines: insurance?.lines,
+  })
+  const { draft } = shown()
+  expect(draft.to).toBe('alpina@example.com')
+  await sendDraft({ ...draft, to: 'frau.keller@example.com' })
+  closeMail(shownMail.get()?.id ?? '')
+
+  await correctJob('Helvetia', 'H-1')
+  await emailInvoicePDF(insurance?.id ?? '')
+  expect(shown().draft.to).toBe('frau.keller@example.com')
+  expect(await readBill()).toMatchObject({
+    customerName: 'Alpina',
+    customerSnapshot: { claimNumber: 'A-1' },
+  })
+})

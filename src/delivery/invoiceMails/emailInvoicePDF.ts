@@ -1,7 +1,9 @@
 import { showAlert } from '../../dialogs/notice'
 import { loadInvoicePage } from '../../documents/invoicePdf/loadInvoicePage'
+import { updateInsurerBill } from '../../jobs/insurance/billedInsurer'
 import { saveEntriesOfInvoices } from '../../jobs/saveEntriesOf'
 import { sweepStoredInvoice } from '../../jobs/sweepStoredInvoice'
+import { isInsuranceHalfInvoice } from '../../records/invoices/invoiceFacts'
 import type { InvoiceRecord } from '../../records/types/invoice'
 import { estimateRepo } from '../../storage/repository/estimateRepo'
 import { currentTexts } from '../../storage/stores/currentTexts'
@@ -22,10 +24,16 @@ async function isUnwanted({ invoiceSubType, jobIds = [] }: InvoiceRecord) {
   return insuranceCase?.customerDocumentPolicy === 'no_documents'
 }
 
-/** The program may have stood open since before that day: whoever is reminded gets a reminder. */
-export async function noteDueDay(id: string) {
+/**
+ * The program may have stood open since before its due day: whoever is reminded gets a reminder. And
+ * another device may have corrected the insurer.
+ */
+export async function bringUpToDate(id: string) {
   const invoice = await estimateRepo.getInvoice(id)
-  if (invoice) await sweepStoredInvoice(invoice, await estimateRepo.listCreditNotesFor(id))
+  if (!invoice) return
+  await sweepStoredInvoice(invoice, await estimateRepo.listCreditNotesFor(id))
+  const [jobId] = invoice.jobIds ?? []
+  if (jobId && isInsuranceHalfInvoice(invoice)) await updateInsurerBill(jobId)
 }
 
 type Options = {
@@ -37,7 +45,7 @@ type Options = {
 /** Proposes the mail with an invoice, a reminder of it or a credit note. */
 export async function emailInvoicePDF(id: string, { asCopy = false, beside = [] }: Options = {}) {
   if (!asCopy && !(await saveEntriesOfInvoices(id))) return
-  if (!asCopy) await noteDueDay(id)
+  if (!asCopy) await bringUpToDate(id)
   const page = await loadInvoicePage(id, { isCopy: asCopy })
   if (!page) return
   const { invoice } = page.assembled.input

@@ -11,7 +11,7 @@ import { offerStored } from '../jobMails/offerStored'
 import type { MailedDocuments } from '../mailedDocuments'
 import { encloseReports } from '../principalMails/encloseReports'
 import { proposeMail } from '../proposeMail'
-import { noteDueDay } from './emailInvoicePDF'
+import { bringUpToDate } from './emailInvoicePDF'
 import { findReminder } from './findReminder'
 import { attachInvoice, offerReports, readBilledJobs } from './invoiceAttachments'
 import { findInvoiceRecipients, resolveInvoiceCustomer } from './invoiceRecipients'
@@ -27,7 +27,7 @@ async function findCommonReminder(invoices: readonly InvoiceRecord[]) {
 /** Proposes one mail with several invoices of a customer. */
 export async function emailInvoices(ids: readonly string[]) {
   if (!(await saveEntriesOfInvoices(...ids))) return
-  for (const id of ids) await noteDueDay(id)
+  for (const id of ids) await bringUpToDate(id)
   const stored = await Promise.all(ids.map((id) => estimateRepo.getInvoice(id)))
   const invoices = stored
     .filter((invoice) => invoice !== undefined)

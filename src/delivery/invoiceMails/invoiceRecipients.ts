@@ -1,4 +1,4 @@
-import { readCaseInsurer } from '../../jobs/insurance/caseInsurer'
+import { isForInsurerOfJob, readCaseInsurer } from '../../jobs/insurance/caseInsurer'
 import { fieldChangedAt, timesOf } from '../../records/contacts/changedRow'
 import { type ResolvedCustomer, resolveCustomer } from '../../records/contacts/customerResolution'
 import {
@@ -7,6 +7,7 @@ import {
   resolveAuftraggeberRecipients,
   resolveRecipientEmails,
 } from '../../records/contacts/emailRecipients'
+import { withoutOffice } from '../../records/contacts/insurerAddress'
 import { isInsuranceHalfInvoice } from '../../records/invoices/invoiceFacts'
 import type { EstimateRecord } from '../../records/types/estimate'
 import type { InvoiceRecord } from '../../records/types/invoice'
@@ -30,6 +31,12 @@ export const resolveInvoiceCustomer = ({
 
 type Recipients = Pick<MailDraft, 'to' | 'availableEmails'>
 
+/** Its bill went out before the job got another insurer, who owes nothing of it. */
+const withFormerInsurer = (job: EstimateRecord, insurance: string | undefined): EstimateRecord => {
+  const { estimatePayload: entries = {} } = job
+  return { ...job, estimatePayload: { ...entries, vehicle: { ...entries.vehicle, insurance } } }
+}
+
 /** An insurer's bill and its reminders go where his claim went. */
 export async function findInvoiceRecipients(
   invoice: InvoiceRecord,
@@ -39,8 +46,14 @@ export async function findInvoiceRecipients(
   if (!isInsuranceHalfInvoice(invoice) || !firstJob) {
     return findCustomerRecipients(invoice, firstJob, resolved)
   }
-  const { email, availableEmails } = await readCaseInsurer(firstJob)
-  return { to: email || recallRecipient(invoice, firstJob), availableEmails }
+  const sentTo = recallRecipient(invoice, firstJob)
+  const billed = invoice.customerName
+  if (isForInsurerOfJob(firstJob, billed)) {
+    const { email, availableEmails } = await readCaseInsurer(firstJob)
+    return { to: email || sentTo, availableEmails }
+  }
+  const former = await readCaseInsurer(withFormerInsurer(firstJob, withoutOffice(billed)))
+  return { to: sentTo || former.email, availableEmails: former.availableEmails }
 }
 
 /** Whether the address book has surely had these addresses when the last mail went out. */

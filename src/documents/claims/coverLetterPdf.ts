@@ -1,7 +1,6 @@
-import { readCaseInsurer } from '../../jobs/insurance/caseInsurer'
+import { readCaseInsurer, readCurrentAssignment } from '../../jobs/insurance/caseInsurer'
 import type { EstimateRecord } from '../../records/types/estimate'
 import { resolveEstimateDocumentLanguage } from '../../storage/documentLanguage'
-import { estimateRepo } from '../../storage/repository/estimateRepo'
 import { currentTexts } from '../../storage/stores/currentTexts'
 import { useSettings } from '../../storage/stores/settings'
 import { loadDocumentTexts } from '../loadDocumentTexts'
@@ -13,7 +12,7 @@ export async function loadCoverLetterPage(job: EstimateRecord): Promise<Document
   const settings = useSettings.getState()
   const [insurer, assignment, texts] = await Promise.all([
     readCaseInsurer(job),
-    estimateRepo.getAssignmentForEstimate(job.id),
+    readCurrentAssignment(job),
     loadDocumentTexts(resolveEstimateDocumentLanguage(settings, job)),
   ])
   return {

@@ -13,6 +13,7 @@ import { describeCustomer, getInsured } from './describeCustomer'
 
 type LetterInput = {
   job: EstimateRecord
+  /** To this insurer. */
   assignment: AbtretungRecord | undefined
   insurer: { name: string; addressBlock: string }
 }
@@ -20,7 +21,7 @@ type LetterInput = {
 /** By which the insurer finds the case. */
 function writeReference({ job, assignment }: LetterInput, t: TextTable) {
   const { schadenNr, policyNumber } = job.estimatePayload?.vehicle ?? {}
-  const policy = assignment?.policyNumber || policyNumber
+  const policy = policyNumber || assignment?.policyNumber
   const claim = schadenNr || assignment?.claimNumber
   return [claim && `${t.schadenNr} ${claim}`, policy && `${t.policenNr} ${policy}`]
     .filter(Boolean)

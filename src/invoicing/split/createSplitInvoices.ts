@@ -1,18 +1,17 @@
 import { getCurrencyFormat } from '../../engine/currencies'
 import { formatMoney } from '../../engine/format'
 import { computeInsuranceSplit } from '../../engine/insuranceSplit'
+import { readBilledInsurer } from '../../jobs/insurance/billedInsurer'
+import { readCurrentAssignment } from '../../jobs/insurance/caseInsurer'
 import { getBillingContext } from '../../jobs/pricing/billingContext'
 import { storeBilling } from '../../jobs/storeBilling'
 import { isAssignmentSigned } from '../../records/assignments'
-import { resolveInsurerAddress } from '../../records/contacts/insurerAddress'
 import { getRentalShare } from '../../records/insurance/splitChoices'
 import { hasInsurer } from '../../records/jobs/jobKind'
 import { hasTransferLink } from '../../records/jobs/jobState'
 import type { InvoiceRecord } from '../../records/types/invoice'
 import { auditService } from '../../storage/audit/auditService'
-import { estimateRepo } from '../../storage/repository/estimateRepo'
 import { currentTexts } from '../../storage/stores/currentTexts'
-import { useMasterLists } from '../../storage/stores/masterLists'
 import { fillPlaceholders } from '../../utils/fillPlaceholders'
 import { enqueueCreation } from '../billingQueue'
 import { refuseJobs } from '../fromJobs/refuseJobs'
@@ -80,20 +79,13 @@ async function prepareBill(order: SplitOrder, { job, price }: SplitFacts): Promi
     split.effectiveCustomerAmount === expected.effectiveCustomerAmount &&
     split.workshopAbsorptionAmount === expected.workshopAbsorptionAmount
   if (!isAsShown) throw new Error(t.quittungRentalStaleAck)
-  const vehicle = job.estimatePayload?.vehicle
-  const assignment = await estimateRepo.getAssignmentForEstimate(job.id)
-  const { insuranceCompanies } = useMasterLists.getState()
   return {
     job,
     split,
     car,
     currency: price.currency,
     isCompany: choices.vatMode === 'company_full_deduction',
-    insurer: {
-      name: resolveInsurerAddress(insuranceCompanies, vehicle?.insurance, order).name,
-      claimNumber: vehicle?.schadenNr || assignment?.claimNumber || '',
-      policyNumber: assignment?.policyNumber || vehicle?.policyNumber || '',
-    },
+    insurer: await readBilledInsurer(job, order.officeId),
   }
 }
 
@@ -111,7 +103,7 @@ async function storeSplit(order: SplitOrder, bill: SplitBill, drafts: readonly I
   const { jobId } = order
   const [insurance, customer] = drafts
   const { deductible } = bill.split
-  const assignment = await estimateRepo.getAssignmentForEstimate(jobId)
+  const assignment = await readCurrentAssignment(bill.job)
   const remember = rememberSplit(order, bill, drafts)
   const { invoices } = await storeBilling({
     added: { invoices: drafts },

@@ -1,6 +1,7 @@
 import { formatDate } from '../../engine/format'
 import type { InsuranceSplitResult } from '../../engine/insuranceSplit'
 import { round2 } from '../../engine/money'
+import type { BilledInsurer } from '../../jobs/insurance/billedInsurer'
 import { getJobDay } from '../../records/jobs/jobDates'
 import {
   buildRentalSnapshotFields,
@@ -11,9 +12,6 @@ import type { EstimateRecord } from '../../records/types/estimate'
 import type { InvoiceCustomerSnapshot, InvoiceLine } from '../../records/types/invoice'
 import type { RentalAgreementRecord } from '../../records/types/rental'
 import { joinNameParts } from '../../utils/joinTexts'
-
-/** The insurer, and by which numbers he knows the claim. */
-export type BilledInsurer = { name: string; claimNumber: string; policyNumber: string }
 
 export type SplitBill = {
   job: EstimateRecord

@@ -23,6 +23,13 @@ const signed = { insuranceAddress: 'Chur', insuranceEmail: 'chur@example.com' }
 test.each([
   ['its head office', undefined, undefined, 'Bern', 'bern@example.com'],
   ['as the customer signed it', undefined, signed, 'Chur', 'chur@example.com'],
+  [
+    'its head office, not to whom it was signed before',
+    undefined,
+    { ...signed, insuranceCompany: 'Helvia' },
+    'Bern',
+    'bern@example.com',
+  ],
   ['the chosen office', 'zh', signed, 'Zürich', 'zh@example.com'],
   ['an office without an address', 'bs', signed, 'Chur', 'chur@example.com'],
 ])('a claim goes to %s', (_, officeId, assignment, addressBlock, email) => {

@@ -3,6 +3,7 @@ import { dedupeEmailOptions } from '../../records/contacts/emailRecipients'
 import {
   findInsurerOfJob,
   findOffice,
+  isForInsurer,
   resolveInsurerAddress,
 } from '../../records/contacts/insurerAddress'
 import type { AbtretungRecord } from '../../records/types/assignment'
@@ -10,13 +11,34 @@ import type { EstimateRecord } from '../../records/types/estimate'
 import { estimateRepo } from '../../storage/repository/estimateRepo'
 import { useMasterLists } from '../../storage/stores/masterLists'
 
+/** Whether a paper that names this insurer, or nobody, is for the one whom the job names by now. */
+export const isForInsurerOfJob = (job: EstimateRecord, named: string | undefined) =>
+  isForInsurer(
+    useMasterLists.getState().insuranceCompanies,
+    named,
+    job.estimatePayload?.vehicle?.insurance,
+  )
+
+/** The job may have got another insurer since: what the customer has signed says nothing of that one. */
+export const keepIfCurrent = <Assignment extends Pick<AbtretungRecord, 'insuranceCompany'>>(
+  job: EstimateRecord,
+  assignment: Assignment | undefined,
+) => (isForInsurerOfJob(job, assignment?.insuranceCompany) ? assignment : undefined)
+
+/** The assignment to the insurer whom the job names by now. */
+export const readCurrentAssignment = async (job: EstimateRecord) =>
+  keepIfCurrent(job, await estimateRepo.getAssignmentForEstimate(job.id))
+
 type Papers = {
-  assignment: Pick<AbtretungRecord, 'insuranceAddress' | 'insuranceEmail'> | undefined
+  assignment:
+    | Pick<AbtretungRecord, 'insuranceCompany' | 'insuranceAddress' | 'insuranceEmail'>
+    | undefined
   officeId: string | undefined
 }
 
 /** Whom a claim is sent to: the chosen office, else as the customer signed it, else the head office. */
-export function getCaseInsurer(job: EstimateRecord, { assignment, officeId }: Papers) {
+export function getCaseInsurer(job: EstimateRecord, { assignment: signed, officeId }: Papers) {
+  const assignment = keepIfCurrent(job, signed)
   const { insuranceCompanies } = useMasterLists.getState()
   const insurerName = job.estimatePayload?.vehicle?.insurance
   const insurer = findInsurerOfJob(insuranceCompanies, insurerName)

@@ -15,6 +15,7 @@ import { fillPlaceholders } from '../../utils/fillPlaceholders'
 import { joinSearchDetails } from '../../utils/joinTexts'
 import { changeStoredInvoice, getPolicyOfInvoice, isFixed } from '../changeStoredInvoice'
 import { isFinancialChange } from '../classifyChange'
+import { updateInsurerBill } from '../insurance/billedInsurer'
 import { billingPort } from './billingPort'
 import { composeRecord } from './composeRecord'
 import { offerToKeepPrice } from './offerToKeepPrice'
@@ -105,10 +106,13 @@ export async function updateBillingOf(job: EstimateRecord) {
 
 /** The job is safe by now: a failure here never fails its save, but its invoice stays as it was. */
 export async function updateLinkedInvoice({ written, change, renamesInvoice }: SaveContext) {
-  if (!written || !(written.invoiceId || pendingReplacementInvoice.get())) return
+  if (!written) return
   try {
-    const { updateBilling } = await billingPort.use()
-    await updateBilling(written, change?.category === 'compliance' || renamesInvoice === true)
+    if (written.invoiceId || pendingReplacementInvoice.get()) {
+      const { updateBilling } = await billingPort.use()
+      await updateBilling(written, change?.category === 'compliance' || renamesInvoice === true)
+    }
+    await updateInsurerBill(written.id)
   } catch (failure) {
     console.error('Auto-recalculate linked invoice failed:', failure)
     const { actionFailed, rechnung: action } = currentTexts()

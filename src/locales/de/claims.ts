@@ -136,6 +136,8 @@ export const claims = {
   werkstatt: 'Werkstatt',
   werkstattKulanz: 'Kulanz {company}',
   versicherungsfall: 'Versicherungsfall',
+  abtretungFormerInsurer:
+    'Unterschrieben für {angaben}. Für {versicherung} braucht es eine neue Unterschrift.',
   abtretungEmpfehlung: 'Empfohlen: unterschrieben vor Versand',
   erneutSenden: 'Erneut senden',
   kontrolltotal: 'Kontrolltotal',
@@ -205,6 +207,7 @@ export const claims = {
   schadenNr: 'Schaden-Nr.',
   drucken: 'Drucken',
   fahrzeug: 'Fahrzeug',
+  insuranceBilledAs: 'Auf der Rechnung {nummer} steht: {angaben}',
   insuranceLockedHint:
     'Selbstbehalt und MwSt-Behandlung bleiben, wie sie verrechnet sind. Zum Ändern zuerst die Rechnungen stornieren.',
   insuranceDiscountStays:

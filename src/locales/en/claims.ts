@@ -133,6 +133,7 @@ export const claims: typeof german = {
   werkstatt: 'Workshop',
   werkstattKulanz: 'Goodwill {company}',
   versicherungsfall: 'Insurance Claim',
+  abtretungFormerInsurer: 'Signed for {angaben}. {versicherung} needs a new signature.',
   abtretungEmpfehlung: 'Recommended: signed before sending',
   erneutSenden: 'Send Again',
   kontrolltotal: 'Control Total',
@@ -204,6 +205,7 @@ export const claims: typeof german = {
   schadenNr: 'Claim No.',
   drucken: 'Print',
   fahrzeug: 'Vehicle',
+  insuranceBilledAs: 'Invoice {nummer} says: {angaben}',
   insuranceLockedHint:
     'Excess and tax treatment stay as they were billed. To change them, cancel the invoices first.',
   insuranceDiscountStays:

@@ -136,6 +136,8 @@ export const claims: typeof german = {
   werkstatt: 'Taller',
   werkstattKulanz: 'Cortesía de {company}',
   versicherungsfall: 'Siniestro',
+  abtretungFormerInsurer:
+    'Firmada para {angaben}. Para {versicherung} se necesita una nueva firma.',
   abtretungEmpfehlung: 'Recomendado: firmar antes de enviar',
   erneutSenden: 'Enviar de nuevo',
   kontrolltotal: 'Total de control',
@@ -210,6 +212,7 @@ export const claims: typeof german = {
   schadenNr: 'N.º de siniestro',
   drucken: 'Imprimir',
   fahrzeug: 'Vehículo',
+  insuranceBilledAs: 'En la factura {nummer} figura: {angaben}',
   insuranceLockedHint:
     'La franquicia y el tratamiento del IVA quedan como se facturaron. Para cambiarlos, anule primero las facturas.',
   insuranceDiscountStays:

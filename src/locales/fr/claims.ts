@@ -136,6 +136,8 @@ export const claims: typeof german = {
   werkstatt: 'Atelier',
   werkstattKulanz: 'Geste commercial {company}',
   versicherungsfall: "Cas d'assurance",
+  abtretungFormerInsurer:
+    'Signée pour {angaben}. Pour {versicherung}, il faut une nouvelle signature.',
   abtretungEmpfehlung: "Recommandé : signée avant l'envoi",
   erneutSenden: 'Renvoyer',
   kontrolltotal: 'Total de contrôle',
@@ -210,6 +212,7 @@ export const claims: typeof german = {
   schadenNr: 'N° de sinistre',
   drucken: 'Imprimer',
   fahrzeug: 'Véhicule',
+  insuranceBilledAs: 'Sur la facture {nummer} figure : {angaben}',
   insuranceLockedHint:
     'La franchise et le traitement de la TVA restent tels qu’ils ont été facturés. Pour les modifier, annulez d’abord les factures.',
   insuranceDiscountStays:

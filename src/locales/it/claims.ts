@@ -135,6 +135,7 @@ export const claims: typeof german = {
   werkstatt: 'Officina',
   werkstattKulanz: 'Gesto commerciale {company}',
   versicherungsfall: 'Caso assicurativo',
+  abtretungFormerInsurer: 'Firmata per {angaben}. Per {versicherung} serve una nuova firma.',
   abtretungEmpfehlung: "Consigliato: firmata prima dell'invio",
   erneutSenden: 'Invia di nuovo',
   kontrolltotal: 'Totale di controllo',
@@ -209,6 +210,7 @@ export const claims: typeof german = {
   schadenNr: 'N° sinistro',
   drucken: 'Stampa',
   fahrzeug: 'Veicolo',
+  insuranceBilledAs: 'Sulla fattura {nummer} figura: {angaben}',
   insuranceLockedHint:
     'Franchigia e trattamento IVA restano come sono stati fatturati. Per modificarli, annulla prima le fatture.',
   insuranceDiscountStays:

@@ -137,6 +137,8 @@ export const claims: typeof german = {
   werkstatt: 'Werkplaats',
   werkstattKulanz: 'Coulance {company}',
   versicherungsfall: 'Verzekeringsgeval',
+  abtretungFormerInsurer:
+    'Ondertekend voor {angaben}. Voor {versicherung} is een nieuwe handtekening nodig.',
   abtretungEmpfehlung: 'Aanbevolen: ondertekend vóór verzending',
   erneutSenden: 'Opnieuw verzenden',
   kontrolltotal: 'Controletotaal',
@@ -210,6 +212,7 @@ export const claims: typeof german = {
   schadenNr: 'Schade-nr.',
   drucken: 'Afdrukken',
   fahrzeug: 'Voertuig',
+  insuranceBilledAs: 'Op factuur {nummer} staat: {angaben}',
   insuranceLockedHint:
     'Eigen risico en btw-behandeling blijven zoals ze zijn gefactureerd. Annuleer eerst de facturen om ze te wijzigen.',
   insuranceDiscountStays:

@@ -133,6 +133,8 @@ export const claims: typeof german = {
   werkstatt: 'Oficina',
   werkstattKulanz: 'Cortesia de {company}',
   versicherungsfall: 'Sinistro',
+  abtretungFormerInsurer:
+    'Assinada para {angaben}. Para {versicherung} é necessária uma nova assinatura.',
   abtretungEmpfehlung: 'Recomendado: assinada antes do envio',
   erneutSenden: 'Enviar novamente',
   kontrolltotal: 'Total de controle',
@@ -207,6 +209,7 @@ export const claims: typeof german = {
   schadenNr: 'Nº do sinistro',
   drucken: 'Imprimir',
   fahrzeug: 'Veículo',
+  insuranceBilledAs: 'Na fatura {nummer} consta: {angaben}',
   insuranceLockedHint:
     'A franquia e o tratamento do IVA ficam como foram faturados. Para alterá-los, cancele primeiro as faturas.',
   insuranceDiscountStays:

@@ -1,6 +1,6 @@
 import { expect, test } from 'vitest'
 import type { InsurerRecord } from '../types/insurer'
-import { resolveInsurerAddress } from './insurerAddress'
+import { isForInsurer, resolveInsurerAddress } from './insurerAddress'
 
 const INSURERS: InsurerRecord[] = [
   {
@@ -32,4 +32,18 @@ test.each<[string, string | undefined, string, string]>([
   ['', undefined, '', ''],
 ])('papers for %j, office %j, go to %s', (insurer, officeId, name, addressBlock) => {
   expect(resolveInsurerAddress(INSURERS, insurer, { officeId })).toEqual({ name, addressBlock })
+})
+
+test.each<[string, string, boolean]>([
+  ['Alpina Alt', 'Alpina', true],
+  ['Alpina — Zürich', 'Alpina Alt', true],
+  ['Nord Leben', 'Nord Sach', false],
+  ['Nord', 'Nord Sach', true],
+  ['AXA', 'Axa Winterthur', true],
+  ['AXA Winterthur', 'Alpina', false],
+  ['Zürich Versicherungen AG', 'Basler', false],
+  ['', 'Alpina', true],
+  ['Alpina', '', true],
+])('a paper for %j in a job for %j: %s', (named, insurerOfJob, isSame) => {
+  expect(isForInsurer(INSURERS, named, insurerOfJob)).toBe(isSame)
 })

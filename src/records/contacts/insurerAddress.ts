@@ -21,6 +21,32 @@ export const findInsurerOfJob = (
   insurers.find(({ companyName }) => name && companyName === name) ??
   findByShortName(insurers, name ?? '')
 
+const OFFICE_MARK = ' — '
+
+/** Papers name the office behind the insurer. */
+export const withoutOffice = (name: string | null | undefined) => name?.split(OFFICE_MARK)[0]
+
+/**
+ * Whether a paper that names an insurer is for the one of a job; each may name nobody. Where the address
+ * book doesn't know both, their names decide: "Alpina" is "Alpina Versicherungen".
+ */
+export function isForInsurer(
+  insurers: readonly InsurerRecord[],
+  named: string | null | undefined,
+  insurerOfJob: string | null | undefined,
+) {
+  const names = [withoutOffice(named), insurerOfJob]
+  const [one, other] = names.map((name) => findInsurerOfJob(insurers, name))
+  if (one && other) return one === other
+  const [first = '', second = ''] = names.map(normalizeInsurerName)
+  return (
+    !first ||
+    !second ||
+    `${first} `.startsWith(`${second} `) ||
+    `${second} `.startsWith(`${first} `)
+  )
+}
+
 export const findOffice = (insurer: InsurerRecord | undefined, officeId: string | undefined) =>
   insurer?.offices?.find(({ id }) => officeId && id === officeId)
 
@@ -36,7 +62,7 @@ export function resolveInsurerAddress(
   const write = (place: InsurerRecord | InsurerOffice | undefined) =>
     listAddressLines(place, region).join('\n')
   return {
-    name: [insurer.companyName, office?.name?.trim()].filter(Boolean).join(' — '),
+    name: [insurer.companyName, office?.name?.trim()].filter(Boolean).join(OFFICE_MARK),
     addressBlock: write(office) || write(insurer),
   }
 }
