@@ -247,6 +247,9 @@ export const receipts = {
   rentalReturnDateHint:
     'Standard = heute. Bei verspäteter Rückgabe das tatsächliche Datum erfassen.',
   rentalReturnSuccess: 'Rückgabe erfasst: {nummer}',
+  rentalReturnedLate: 'Das Fahrzeug kam {tage} später zurück als vereinbart.',
+  rentalReturnUnbilled:
+    'Verrechnet sind {verrechnet}, bis zur Rückgabe kostet es {summe}. Für den Rest braucht es eine Rechnung von Hand.',
   rentalInvoiceIntroDefault:
     'Besten Dank für die Nutzung unseres Ersatzfahrzeugs {fahrzeug}. Gemäss Mietvertrag {vertrag} stellen wir Ihnen die Mietkosten für {tage} Tage ({von}–{bis}) wie folgt in Rechnung:',
   rentalInvoiceIntroDefaultOne:

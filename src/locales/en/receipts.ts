@@ -243,6 +243,9 @@ export const receipts: typeof german = {
   rentalReturnDateLabel: 'Return Date',
   rentalReturnDateHint: 'Default = today. If the vehicle came back late, enter the actual date.',
   rentalReturnSuccess: 'Return recorded: {nummer}',
+  rentalReturnedLate: 'The car came back {tage} later than agreed.',
+  rentalReturnUnbilled:
+    '{verrechnet} has been billed, but up to the return it costs {summe}. The rest needs an invoice written by hand.',
   rentalInvoiceIntroDefault:
     'Thank you for using our courtesy car {fahrzeug}. In accordance with rental agreement {vertrag}, we invoice you for the rental of {tage} days ({von}–{bis}) as follows:',
   rentalInvoiceIntroDefaultOne:

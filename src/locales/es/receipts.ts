@@ -247,6 +247,9 @@ export const receipts: typeof german = {
   rentalReturnDateHint:
     'Por defecto, hoy. Si la devolución se ha retrasado, introduzca la fecha real.',
   rentalReturnSuccess: 'Devolución registrada: {nummer}',
+  rentalReturnedLate: 'El vehículo volvió {tage} más tarde de lo acordado.',
+  rentalReturnUnbilled:
+    'Se han facturado {verrechnet}, pero hasta la devolución cuesta {summe}. El resto requiere una factura manual.',
   rentalInvoiceIntroDefault:
     'Gracias por utilizar nuestro coche de sustitución {fahrzeug}. Conforme al contrato de alquiler {vertrag}, le facturamos el alquiler de {tage} días ({von}–{bis}) como sigue:',
   rentalInvoiceIntroDefaultOne:

@@ -249,6 +249,9 @@ export const receipts: typeof german = {
   rentalReturnDateHint:
     "Par défaut = aujourd'hui. En cas de restitution tardive, saisissez la date réelle.",
   rentalReturnSuccess: 'Restitution saisie : {nummer}',
+  rentalReturnedLate: 'Le véhicule est revenu {tage} plus tard que convenu.',
+  rentalReturnUnbilled:
+    '{verrechnet} ont été facturés, mais jusqu’à la restitution il coûte {summe}. Le reste demande une facture manuelle.',
   rentalInvoiceIntroDefault:
     "Merci d'avoir utilisé notre véhicule de remplacement {fahrzeug}. Conformément au contrat de location {vertrag}, nous vous facturons comme suit les frais de location pour {tage} jours ({von}–{bis}) :",
   rentalInvoiceIntroDefaultOne:

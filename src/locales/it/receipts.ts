@@ -252,6 +252,9 @@ export const receipts: typeof german = {
   rentalReturnDateHint:
     'Standard = oggi. In caso di riconsegna in ritardo inserire la data effettiva.',
   rentalReturnSuccess: 'Riconsegna registrata: {nummer}',
+  rentalReturnedLate: 'Il veicolo è tornato {tage} più tardi di quanto concordato.',
+  rentalReturnUnbilled:
+    'Sono stati fatturati {verrechnet}, ma fino alla riconsegna costa {summe}. Per il resto serve una fattura manuale.',
   rentalInvoiceIntroDefault:
     'La ringraziamo per aver utilizzato il nostro veicolo sostitutivo {fahrzeug}. In base al contratto di noleggio {vertrag} Le fatturiamo come segue i costi di noleggio per {tage} giorni ({von}–{bis}):',
   rentalInvoiceIntroDefaultOne:

@@ -247,6 +247,9 @@ export const receipts: typeof german = {
   rentalReturnDateHint:
     'Standaard = vandaag. Vul bij een te late teruggave de werkelijke datum in.',
   rentalReturnSuccess: 'Teruggave geregistreerd: {nummer}',
+  rentalReturnedLate: 'De auto kwam {tage} later terug dan afgesproken.',
+  rentalReturnUnbilled:
+    'Er is {verrechnet} gefactureerd, maar tot de teruggave kost hij {summe}. Voor de rest is een handmatige factuur nodig.',
   rentalInvoiceIntroDefault:
     'Hartelijk dank voor het gebruik van onze vervangwagen {fahrzeug}. Volgens huurovereenkomst {vertrag} brengen wij u de huurkosten voor {tage} dagen ({von}–{bis}) als volgt in rekening:',
   rentalInvoiceIntroDefaultOne:

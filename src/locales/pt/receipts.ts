@@ -241,6 +241,9 @@ export const receipts: typeof german = {
   rentalReturnDateLabel: 'Data da devolução',
   rentalReturnDateHint: 'Padrão = hoje. Em caso de devolução com atraso, informe a data real.',
   rentalReturnSuccess: 'Devolução registrada: {nummer}',
+  rentalReturnedLate: 'O veículo voltou {tage} mais tarde do que o combinado.',
+  rentalReturnUnbilled:
+    'Foram faturados {verrechnet}, mas até à devolução custa {summe}. O resto precisa de uma fatura manual.',
   rentalInvoiceIntroDefault:
     'Agradecemos por ter utilizado o nosso carro reserva {fahrzeug}. Conforme o contrato de aluguel {vertrag}, faturamos os custos de aluguel de {tage} dias ({von}–{bis}) como segue:',
   rentalInvoiceIntroDefaultOne:

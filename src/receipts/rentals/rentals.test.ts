@@ -7,6 +7,7 @@ import type { RentalAgreementRecord } from '../../records/types/rental'
 import { auditService } from '../../storage/audit/auditService'
 import { db } from '../../storage/database'
 import { useSettings } from '../../storage/stores/settings'
+import { toastManager } from '../../ui/toasts'
 import type { RentalValues } from './buildRental'
 import { cancelRental } from './cancelRental'
 import { changeRental } from './changeRental'
@@ -93,7 +94,9 @@ test.each<[string, Partial<RentalValues>, object]>([
 
 test('what was signed keeps its VAT, excess and price when another field is corrected', async () => {
   const opened = await lend()
+  const told = vi.spyOn(toastManager, 'add')
   await recordReturn(opened.id, '2025-03-04')
+  expect(told.mock.calls[0]?.[0].title).toContain('1 Tag später zurück als vereinbart')
   useSettings.setState({
     vatRate: 19,
     mietfahrzeug: { excess: { vollkasko: 2000 }, included: {} },

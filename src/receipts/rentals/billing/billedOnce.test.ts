@@ -6,18 +6,22 @@ import { manualInvoiceTarget } from '../../../invoicing/manual/manualTarget'
 import { createManualInvoice } from '../../../invoicing/manual/storeManualInvoice'
 import { cancelInvoice } from '../../../invoicing/takingBack/cancelInvoice'
 import { freshBillingForEachTest } from '../../../invoicing/testBilling'
+import { findUnbilledRest, priceAsBilled } from '../../../records/rentals/billedPrice'
 import { findDoubleBilledRentals } from '../../../records/rentals/doubleBilledRentals'
 import type { EstimateRecord } from '../../../records/types/estimate'
+import type { InvoiceRecord } from '../../../records/types/invoice'
 import type { RentalAgreementRecord } from '../../../records/types/rental'
 import { db } from '../../../storage/database'
+import { estimateRepo } from '../../../storage/repository/estimateRepo'
 import { useSettings } from '../../../storage/stores/settings'
+import { toastManager } from '../../../ui/toasts'
 import { cancelReceipt } from '../../cancelReceipt'
 import { issueReceipt, readJobToSettle } from '../../issueReceipt'
 import { quittungRapportTarget } from '../../receiptTarget'
 import { cancelRental } from '../cancelRental'
 import { changeRental } from '../changeRental'
 import { issueRental } from '../issueRental'
-import { recordReturn } from '../recordReturn'
+import { recordReturn, undoReturn } from '../recordReturn'
 import { billRental } from './billRental'
 
 vi.mock('../../../host/renderHtmlToPdf', () => ({
@@ -146,6 +150,39 @@ test('a car without an end is billed by the day', async () => {
     lines: [{ quantity: 1, unitPrice: 370.05, vatAmount: 29.95 }],
     customIntroText: expect.stringContaining('5 Tage (01.03.2025–05.03.2025)'),
   })
+})
+
+test('a car that was billed while it was away shows what its bill asks, and its return the rest', async () => {
+  await db.estimates.put(JOB)
+  const { id } = await issueRental({ job: JOB }, { ...VALUES, endDate: undefined })
+  await recordReturn(id, '2025-03-03')
+  const receiptId = (await settle())?.id ?? ''
+  await undoReturn(id)
+  const told = vi.spyOn(toastManager, 'add')
+  await recordReturn(id, '2025-03-07')
+  const [rental, receipt] = [await estimateRepo.getRental(id), await db.receipts.get(receiptId)]
+  expect(told.mock.calls[0]?.[0].title).toMatch(/MV-001\. .*CHF\s240\.00.*CHF\s560\.00/)
+  const shown = rental && priceAsBilled(rental, { invoice: undefined, receipt })
+  expect(shown).toMatchObject({ endDate: '2025-03-07', grossTotal: 240 })
+  await undoReturn(id)
+  await recordReturn(id, '2025-03-03')
+  expect(told.mock.calls[1]?.[0]).toMatchObject({ title: 'Rückgabe erfasst: MV-001' })
+})
+
+test('an invoice by hand, the invoice of the job and a receipt tell what the car brings', () => {
+  const rental = { id: 'a', startDate: '2025-03-01', dailyRateGross: 60, currency: 'CHF' }
+  const back = { ...rental, returnedAt: '2025-03-07' }
+  const none = { invoice: undefined, receipt: undefined }
+  const byHand = { id: 'b', currency: 'CHF', jobIds: [], totals: { gross: 180 } }
+  const ofJob = { ...byHand, jobIds: ['job'], customerSnapshot: { rentalGrossTotal: 120 } }
+  const grossOf = (one: RentalAgreementRecord, invoice?: InvoiceRecord) =>
+    priceAsBilled(one, { ...none, invoice }).grossTotal
+  expect([grossOf(rental), grossOf(rental, byHand)]).toEqual([undefined, 180])
+  expect([grossOf(back), grossOf(back, byHand), grossOf(back, ofJob)]).toEqual([420, 180, 120])
+  expect(grossOf({ ...back, endDate: '2025-03-05', grossTotal: 300 }, byHand)).toBe(300)
+  expect(findUnbilledRest(back, { ...none, invoice: byHand })).toEqual({ due: 420, billed: 180 })
+  const nearly = { ...byHand, totals: { gross: 389.4 } }
+  expect(findUnbilledRest(back, { ...none, invoice: nearly })).toBeUndefined()
 })
 
 type Rival = (rental: RentalAgreementRecord) => Promise<unknown>

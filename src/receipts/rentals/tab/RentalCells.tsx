@@ -88,8 +88,8 @@ export function RentalBills(rental: Rental) {
 function InvoiceOfRental({ id, netTotal = 0 }: Rental) {
   const { t } = useI18n()
   const invoice = useInvoiceList(({ invoices }) => invoices?.find((one) => one.id === id))
-  const billed = invoice?.customerSnapshot?.rentalBilledAmount
-  const isPart = billed !== undefined && billed < netTotal - LEAST_REST
+  const { rentalBilledAmount: billed, rentalNetTotal = netTotal } = invoice?.customerSnapshot ?? {}
+  const isPart = billed !== undefined && billed < rentalNetTotal - LEAST_REST
   return (
     <Way
       title={isPart ? t.insuranceRentalVatSliverWarning : t.rentalOpenInvoice}
