@@ -4,6 +4,7 @@ import { Checkbox } from '../../ui/Checkbox'
 import { showToast } from '../../ui/toasts'
 import { errorText } from '../../utils/errorText'
 import type { TechnicianPayoutRow } from './payoutRows'
+import { writeUnpaid } from './payoutTexts'
 import { toggleTechnicianPaid } from './technicianActions'
 import type { PayoutView } from './usePayoutView'
 
@@ -16,11 +17,12 @@ export function PaidMark({ row, view }: Props) {
   // Once it is stored, the row tells it.
   if (entered && entered.before !== row.paid) setEntered(undefined)
   const paid = entered?.paid ?? row.paid
-  const label = paid ? t.techJobsMarkUnpaid : t.techJobsMarkPaid
+  const hasRest = !paid && row.paidBefore !== undefined
+  const label = paid ? t.techJobsMarkUnpaid : t[hasRest ? 'techJobsMarkRest' : 'techJobsMarkPaid']
   async function mark(next: boolean) {
     setEntered({ paid: next, before: row.paid })
     try {
-      await toggleTechnicianPaid(row.id, view.kind, view.name, next)
+      await toggleTechnicianPaid(row, view.kind, view.name, next)
     } catch (failure) {
       console.error('Technician PAID toggle failed:', failure)
       setEntered(undefined)
@@ -28,12 +30,20 @@ export function PaidMark({ row, view }: Props) {
     }
   }
   return (
-    <Checkbox
-      checked={paid}
-      title={label}
-      aria-label={`${t.techJobsColPaid}: ${row.customerCompany} ${row.plateOrVin}`}
-      onChange={(next) => void mark(next)}
-      className="coarse:-my-2 align-middle"
-    />
+    <span className="inline-flex items-center gap-2 whitespace-nowrap tabular-nums">
+      {hasRest && (
+        <span title={t.techJobsRestTitle}>
+          {t.techJobsRest} {writeUnpaid([row], view, t)}
+        </span>
+      )}
+      <Checkbox
+        checked={paid}
+        indeterminate={hasRest}
+        title={label}
+        aria-label={`${t.techJobsColPaid}: ${row.customerCompany} ${row.plateOrVin}`}
+        onChange={(next) => void mark(next)}
+        className="coarse:-my-2 align-middle"
+      />
+    </span>
   )
 }

@@ -12,7 +12,7 @@ import type { TechnicianTarget } from '../sections/sectionProps'
 import { JobsTable } from './JobsTable'
 import { sumPayouts } from './payoutReport'
 import { groupTechnicianRowsByWeek, type TechnicianPayoutRow } from './payoutRows'
-import { nameWeek, writeSums, writeWork } from './payoutTexts'
+import { nameWeek, writeSums, writeUnpaid, writeWork } from './payoutTexts'
 import { getShareMark, type ShareMark } from './ShareCell'
 import { useCopyReport } from './useCopyReport'
 import { type PayoutView, usePayoutView } from './usePayoutView'
@@ -161,26 +161,22 @@ type TotalProps = {
 /** What he has earned and what of it is still to be paid, always in sight. */
 function Totals({ rows, view, onClose }: TotalProps) {
   const { t } = useI18n()
-  const unpaid = rows.filter(({ paid }) => !paid)
-  const hasUnpaidTotal = view.hasPaidMarks && unpaid.length < rows.length
-  const writePayout = (some: readonly TechnicianPayoutRow[]) =>
-    writeSums(sumPayouts(some, view, view.hourlyCurrency), view)
+  const hasUnpaidTotal =
+    view.hasPaidMarks && rows.some(({ paid, paidBefore }) => paid || paidBefore)
   return (
     <>
       {rows.length > 0 && (
         <div className="mr-auto flex flex-wrap gap-x-8 gap-y-1">
           {view.payout && (
             <Figure large label={t.techJobsPayoutTotal}>
-              {writePayout(rows)}
+              {writeSums(sumPayouts(rows, view, view.hourlyCurrency), view)}
             </Figure>
           )}
           <Figure large={!view.payout} label={t.techJobsGrandTotal}>
             {writeWork(rows, view, t)}
           </Figure>
           {hasUnpaidTotal && (
-            <Figure label={t.techJobsUnpaidTotal}>
-              {view.payout ? writePayout(unpaid) : writeWork(unpaid, view, t)}
-            </Figure>
+            <Figure label={t.techJobsUnpaidTotal}>{writeUnpaid(rows, view, t)}</Figure>
           )}
         </div>
       )}

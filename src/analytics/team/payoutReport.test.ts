@@ -35,6 +35,7 @@ const labels = {
   count: 'Aufträge',
   payout: 'Vergütung',
   paid: 'Bezahlt',
+  rest: 'Rest',
 }
 
 const report = (fields: Partial<TechnicianReport>): TechnicianReport => ({
@@ -77,6 +78,14 @@ test('each week has its heading and its total, and the total of all adds up', ()
     ['CHF 100,00 / EUR 10,00', 'CHF 50,01 / EUR 5,00', ''],
   ])
   expect(table[7]?.[1]).toBe('')
+})
+
+test('a job that was paid before his part changed names what is left', () => {
+  const paidBefore = { value: 20, demontageAW: 0, payoutBaseHours: 0 }
+  const rows = [row({ paidBefore }), row({ value: 10, paidBefore })]
+  const table = tableOf({ rows, withPaid: true, payout: { percent: 50 } })
+  // 16.68 less 10.00, and 5.00 less 10.00
+  expect(table.slice(1, 3).map((cells) => cells.at(-1))).toEqual(['Rest 6.68', 'Rest -5.00'])
 })
 
 test.each([

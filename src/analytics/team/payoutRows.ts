@@ -2,23 +2,18 @@ import { groupBy } from '../../engine/groupBy'
 import { round2 } from '../../engine/money'
 import { sum } from '../../engine/sum'
 import { isFollowDerivedMarker } from '../../engine/technicians/technicianShares'
-import { findTechnicianIndex, normalizeTechnicianName } from '../../engine/technicians/technicians'
-import { isRecord, ownEntry } from '../../engine/values'
+import { findTechnicianIndex } from '../../engine/technicians/technicians'
+import { isRecord } from '../../engine/values'
 import { getJobCurrency } from '../../records/jobs/jobCurrency'
 import { getListDisplayDate } from '../../records/jobs/jobDates'
 import { isParkingJob } from '../../records/jobs/jobKind'
 import { getJobNet } from '../../records/jobs/jobMoney'
-import {
-  awPerHourForProfile,
-  demontageTechniciansOf,
-  totalDemontageAw,
-} from '../../records/statistics/demontageStats'
 import { filterPaidWork } from '../../records/statistics/paidWork'
 import type { StatsFilter } from '../../records/statistics/statsFilter'
 import { addAmount, type Sums } from '../../records/statistics/sums'
+import { listTechniciansOf, readTechnicianPart } from '../../records/statistics/technicianPart'
 import type { TechnicianKind } from '../../records/statistics/technicianPayout'
 import type { TechnicianReportRow } from '../../records/statistics/technicianReportCells'
-import { dentTechniciansOf, splitTechnicianWork } from '../../records/statistics/technicianWork'
 import type { EstimateRecord } from '../../records/types/estimate'
 import { formatLocalDay, isValidDate, parseIsoDayLocal, startOfIsoWeek } from '../../utils/days'
 
@@ -48,22 +43,7 @@ function tellShares({ technicianShareOverride: override, technicianShareDerived 
   }
 }
 
-/** Which part of the job is his, by his place among those who worked on it. */
-function getPart(
-  job: EstimateRecord,
-  kind: TechnicianKind,
-  names: readonly string[],
-  index: number,
-) {
-  const multiTech = names.length > 1
-  const hasShares = kind === 'pdr' && multiTech
-  const even = { share: 1 / names.length, value: round2(getJobNet(job) / names.length) }
-  const { share, value } = (kind === 'pdr' && splitTechnicianWork(job, names)[index]) || even
-  const origin = hasShares
-    ? tellShares(job)
-    : { shareOverridden: false, shareDerived: false, hasDerivedMap: false }
-  return { share, value, multiTech, ...origin }
-}
+const NO_SHARES = { shareOverridden: false, shareDerived: false, hasDerivedMap: false }
 
 function buildRow(
   job: EstimateRecord,
@@ -71,10 +51,8 @@ function buildRow(
   names: readonly string[],
   index: number,
 ): TechnicianPayoutRow {
-  const { share, ...part } = getPart(job, kind, names, index)
   const { vehicle } = job.estimatePayload ?? {}
-  const demontageAW = totalDemontageAw(job) * share
-  const marks = kind === 'pdr' ? job.technicianPaid : job.demontageTechnicianPaid
+  const multiTech = names.length > 1
   return {
     id: job.id,
     date: getListDisplayDate(job),
@@ -84,11 +62,10 @@ function buildRow(
     model: vehicle?.model ?? '',
     plateOrVin: job.rego || vehicle?.licensePlate || vehicle?.chassisNr || '',
     currencyCode: getJobCurrency(job),
-    demontageAW,
-    payoutBaseHours: demontageAW / awPerHourForProfile(job),
     jobNetTotal: round2(getJobNet(job)),
-    paid: Boolean(ownEntry(marks, normalizeTechnicianName(names[index]))),
-    ...part,
+    multiTech,
+    ...(kind === 'pdr' && multiTech ? tellShares(job) : NO_SHARES),
+    ...readTechnicianPart(job, kind, names, index),
   }
 }
 
@@ -103,11 +80,9 @@ export function buildTechnicianPayoutRows(
   kind: TechnicianKind,
   ownName: string,
 ): TechnicianPayoutRow[] {
-  const namesOf = (job: EstimateRecord) =>
-    kind === 'pdr' ? dentTechniciansOf(job, ownName) : demontageTechniciansOf(job)
   return filterPaidWork(jobs, filter)
     .flatMap((job) => {
-      const names = namesOf(job)
+      const names = listTechniciansOf(job, kind, ownName)
       const index = findTechnicianIndex(name, names)
       return index === null ? [] : [buildRow(job, kind, names, index)]
     })

@@ -1,9 +1,10 @@
 import { formatDate } from '../../engine/format'
 import { sum } from '../../engine/sum'
 import type { TextTable } from '../../locales/types'
-import type { Sums } from '../../records/statistics/sums'
+import { addAmount, type Sums } from '../../records/statistics/sums'
 import { isoWeekNumber, isValidDate } from '../../utils/days'
 import { formatAnalyticsMoney, sortCurrencies } from '../chartFormat'
+import { sumPayouts } from './payoutReport'
 import { sumValues, type TechnicianPayoutRow, type TechnicianWeekGroup } from './payoutRows'
 import type { PayoutView } from './usePayoutView'
 
@@ -31,4 +32,19 @@ export const writeAw = (units: number) =>
 export function writeWork(rows: readonly TechnicianPayoutRow[], view: PayoutView, t: TextTable) {
   if (view.kind === 'pdr') return writeSums(sumValues(rows), view)
   return `${writeAw(sum(rows.map(({ demontageAW }) => demontageAW)))} ${t.analyticsRrAw}`
+}
+
+/** What is still to be paid, below zero where his part became less after he had got his money. */
+export function writeUnpaid(rows: readonly TechnicianPayoutRow[], view: PayoutView, t: TextTable) {
+  const unpaid = rows.filter(({ paid }) => !paid)
+  const before = unpaid.flatMap((row) => (row.paidBefore ? { ...row, ...row.paidBefore } : []))
+  if (!view.payout && view.kind === 'rr') {
+    const units = ({ demontageAW }: TechnicianPayoutRow) => demontageAW
+    return `${writeAw(sum(unpaid.map(units)) - sum(before.map(units)))} ${t.analyticsRrAw}`
+  }
+  const sumUp = (some: readonly TechnicianPayoutRow[]) =>
+    view.payout ? sumPayouts(some, view, view.hourlyCurrency) : sumValues(some)
+  const rest = new Map(sumUp(unpaid))
+  for (const [currency, amount] of sumUp(before)) addAmount(rest, currency, -amount)
+  return writeSums(rest, view)
 }

@@ -13,6 +13,7 @@ import { listTechnicians } from '../../records/jobs/technicianNames'
 import type { TechnicianKind } from '../../records/statistics/technicianPayout'
 import type { EstimateRecord, TechnicianShares } from '../../records/types/estimate'
 import { currentTexts } from '../../storage/stores/currentTexts'
+import type { TechnicianPayoutRow } from './payoutRows'
 
 const describe = (
   { reportNumber = '' }: EstimateRecord,
@@ -25,23 +26,34 @@ const describe = (
   metadata: { ...line.metadata, technician: line.technician, reportNumber },
 })
 
-/** Notes that he has got his money for this job, or takes that back. It is no change of the work. */
+/**
+ * Notes that he has got his money for this job, or takes that back. It is no change of the work.
+ * Whoever pays knows the part that he sees, so that one is paid, whatever the job says by now.
+ */
 export async function toggleTechnicianPaid(
-  jobId: string,
+  { id, value, payoutBaseHours }: Pick<TechnicianPayoutRow, 'id' | 'value' | 'payoutBaseHours'>,
   kind: TechnicianKind,
   technician: string,
   paid: boolean,
 ) {
   const t = currentTexts()
   const key = normalizeTechnicianName(technician)
-  const field = kind === 'pdr' ? 'technicianPaid' : 'demontageTechnicianPaid'
-  const now = new Date().toISOString()
-  await changeStoredJob(jobId, {
+  const isPdr = kind === 'pdr'
+  const field = isPdr ? 'technicianPaid' : 'demontageTechnicianPaid'
+  const noteField = isPdr ? 'technicianPaidWork' : 'demontageTechnicianPaidWork'
+  const markedAt = new Date().toISOString()
+  const note = { markedAt, work: isPdr ? value : payoutBaseHours }
+  await changeStoredJob(id, {
     right: 'always',
     preserveUpdatedAt: true,
     change(job) {
       const { [key]: _before, ...others } = job[field] ?? {}
-      return { ...job, [field]: paid ? { ...others, [key]: now } : others }
+      const { [key]: _note, ...notes } = job[noteField] ?? {}
+      return {
+        ...job,
+        [field]: paid ? { ...others, [key]: markedAt } : others,
+        [noteField]: paid ? { ...notes, [key]: note } : notes,
+      }
     },
     event: (job) =>
       describe(job, {

@@ -55,6 +55,7 @@ export function useCopyReport(view: PayoutView) {
         count: t.techJobsCount,
         payout: t.analyticsPayout,
         paid: t.techJobsColPaid,
+        rest: t.techJobsRest,
       },
     }
     if (!(await copyRichToClipboard(technicianReportHtml(report), technicianReportText(report)))) {

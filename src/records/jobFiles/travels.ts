@@ -40,6 +40,7 @@ const TRAVELS = {
     'id invoiceId quittungId subBookedAt externBilledAt externBilledReason statusBeforeInvoiced',
     'cancelledAt cancellationReason',
     'technicianPaid demontageTechnicianPaid technicianShareOverride technicianShareDerived',
+    'technicianPaidWork demontageTechnicianPaidWork',
     'subcontractorAssignmentId originatedBySub transferredTo transferOrigin abnahmeProtokoll',
     'importPayloadHash subUpdateBaselineHash subRapportEdited',
     'subDeviationReceivedAt subDeviationSender subDeviationRapportModified subDeviationChangeNote',

@@ -19,6 +19,7 @@ import type {
   JobPayload,
   PrivateCustomer,
   TechnicianPaidMarks,
+  TechnicianPaidWork,
   TechnicianShares,
   Vehicle,
 } from '../types/estimate'
@@ -392,6 +393,10 @@ const job = record<EstimateRecord>({
   currencyOverride: currency,
   ...each(mapOf<TechnicianShares>(number), 'technicianShareDerived technicianShareOverride'),
   ...each(mapOf<TechnicianPaidMarks>(text), 'technicianPaid demontageTechnicianPaid'),
+  ...each(
+    mapOf<TechnicianPaidWork>(record<TechnicianPaidWork[string]>({ markedAt: text, work: number })),
+    'technicianPaidWork demontageTechnicianPaidWork',
+  ),
   writtenFiles,
   customerApprovalSnapshot,
   abnahmeProtokoll,

@@ -1,6 +1,7 @@
 import { escapeHtml } from '../../engine/format'
 import { formatLocalDay } from '../../utils/days'
 import { guardFormula } from '../../utils/guardFormula'
+import type { PaidPart, TechnicianPart } from './technicianPart'
 import {
   computeTechnicianPayout,
   type PayoutSettings,
@@ -8,19 +9,16 @@ import {
 } from './technicianPayout'
 
 /** One job in the report of what a technician is paid. */
-export type TechnicianReportRow = {
-  /** Parking damage or hail. */
-  damage: 'P' | 'H'
-  date: Date
-  customerCompany: string
-  make: string
-  model: string
-  plateOrVin: string
-  value: number
-  demontageAW: number
-  payoutBaseHours: number
-  paid: boolean
-}
+export type TechnicianReportRow = TechnicianPart &
+  PaidPart & {
+    /** Parking damage or hail. */
+    damage: 'P' | 'H'
+    date: Date
+    customerCompany: string
+    make: string
+    model: string
+    plateOrVin: string
+  }
 
 export type TechnicianReportLabels = {
   damage: string
@@ -33,6 +31,8 @@ export type TechnicianReportLabels = {
   aw: string
   payout?: string
   paid?: string
+  /** Of a job that was paid before his part changed. */
+  rest?: string
 }
 
 /** What the cells of a report have in common. */
@@ -79,6 +79,18 @@ export function technicianReportHeaderRow({
   return header
 }
 
+function writePaid({ paid, paidBefore, ...part }: TechnicianReportRow, form: ReportForm) {
+  if (paid) return '✓'
+  if (!paidBefore) return ''
+  const { kind, payout, labels } = form
+  const amountOf = (one: TechnicianPart) => {
+    if (payout) return computeTechnicianPayout(one, kind, payout) ?? 0
+    return kind === 'pdr' ? one.value : one.demontageAW
+  }
+  const rest = formatReportAmount(amountOf(part) - amountOf(paidBefore), form)
+  return `${labels.rest ?? ''} ${rest}`.trim()
+}
+
 export function technicianReportRow(row: TechnicianReportRow, form: ReportForm): string[] {
   const { kind, payout, withPaid } = form
   const names = [row.customerCompany, row.make, row.model, row.plateOrVin]
@@ -88,7 +100,7 @@ export function technicianReportRow(row: TechnicianReportRow, form: ReportForm):
     const amount = computeTechnicianPayout(row, kind, payout)
     cells.push(amount === null ? '' : formatReportAmount(amount, form))
   }
-  if (withPaid) cells.push(row.paid ? '✓' : '')
+  if (withPaid) cells.push(writePaid(row, form))
   return cells
 }
 

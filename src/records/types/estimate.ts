@@ -124,6 +124,12 @@ export type TechnicianShares = { [technicianKey: string]: number }
 /** Time of the paid mark by technician key. */
 export type TechnicianPaidMarks = { [technicianKey: string]: string }
 
+/**
+ * What a mark paid for: his part of the net, or his hours. It counts only with the mark of that time;
+ * earlier releases set one without it.
+ */
+export type TechnicianPaidWork = { [technicianKey: string]: { markedAt?: string; work?: number } }
+
 type Billing = {
   invoiceId?: string
   /** Status before billing moved the job to "Erledigt". */
@@ -225,6 +231,8 @@ export type EstimateRecord = RecordStamp &
     technicianShareOverride?: TechnicianShares
     technicianPaid?: TechnicianPaidMarks
     demontageTechnicianPaid?: TechnicianPaidMarks
+    technicianPaidWork?: TechnicianPaidWork
+    demontageTechnicianPaidWork?: TechnicianPaidWork
 
     /** Job folder in the work folder, as last written. */
     lastFolderPath?: string

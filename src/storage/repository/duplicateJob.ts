@@ -23,6 +23,7 @@ const GOES_ALONG: { readonly [Name in Exclude<keyof EstimateRecord, keyof Delive
     false,
     'invoiceId quittungId statusBeforeInvoiced externBilledAt externBilledReason subBookedAt',
     'technicianPaid demontageTechnicianPaid technicianShareOverride abnahmeProtokoll',
+    'technicianPaidWork demontageTechnicianPaidWork',
     'customerApprovedAt customerApprovedBy customerApprovalPlace customerApprovalVersion',
     'customerApprovalSignature customerApprovalSignatureType customerApprovalSnapshot',
     'changedAfterSend changedAfterInvoice changedAfterApproval',

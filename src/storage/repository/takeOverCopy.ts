@@ -93,6 +93,8 @@ const KEPT_BY_DEVICE = [
   'abnahmeProtokoll',
   'technicianPaid',
   'demontageTechnicianPaid',
+  'technicianPaidWork',
+  'demontageTechnicianPaidWork',
   'technicianShareOverride',
   'emailSentAt',
   'emailSentTo',

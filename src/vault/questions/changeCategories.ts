@@ -125,6 +125,8 @@ const CATEGORY_OF: { readonly [Name in Field]: ChangeCategory | typeof UNSEEN } 
   paymentTermsDays: 'payment',
   technicianPaid: 'payment',
   demontageTechnicianPaid: 'payment',
+  technicianPaidWork: 'payment',
+  demontageTechnicianPaidWork: 'payment',
   technicianShareOverride: 'payment',
   payments: 'payment',
   paymentsElsewhere: 'payment',

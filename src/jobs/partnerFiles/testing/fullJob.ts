@@ -199,6 +199,8 @@ export function fillRecord(who: string, n: number): Required<Omit<EstimateRecord
     technicianShareOverride: { [who]: 1 },
     technicianPaid: { [who]: time },
     demontageTechnicianPaid: { [who]: time },
+    technicianPaidWork: { [who]: { markedAt: time, work: 1 } },
+    demontageTechnicianPaidWork: { [who]: { markedAt: time, work: 1 } },
     lastFolderPath: `2026/${who}`,
   }
 }

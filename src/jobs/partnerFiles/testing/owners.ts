@@ -81,6 +81,7 @@ const RECORD = {
     'completionChangeNote abnahmeProtokoll restoreState cancelledAt cancellationReason',
     'subcontractorAssignmentId transferredTo transferOrigin isArchived archivedAt',
     'technicianShareOverride technicianPaid demontageTechnicianPaid lastFolderPath',
+    'technicianPaidWork demontageTechnicianPaidWork',
   ),
 } as const satisfies { readonly [Name in keyof Required<EstimateRecord>]: string | undefined }
 
