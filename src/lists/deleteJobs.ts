@@ -11,11 +11,14 @@ import { addAmount } from '../records/statistics/sums'
 import type { EstimateRecord } from '../records/types/estimate'
 import { estimateRepo } from '../storage/repository/estimateRepo'
 import { currentTexts } from '../storage/stores/currentTexts'
+import { useSettings } from '../storage/stores/settings'
 import { showToast } from '../ui/toasts'
 import { errorText } from '../utils/errorText'
 import { isFinishedUnbilled } from './jobTasks'
+import { useJobList } from './loadEstimatesList'
 import { getCustomerName } from './rowTexts'
 import { toggleSelected, useSelection } from './selection'
+import { nameUnpaidTechnicians } from './unpaidTechnicians'
 
 type Jobs = readonly EstimateRecord[]
 
@@ -41,11 +44,20 @@ function nameUnbilled(archived: Jobs) {
   return [`${title}\n${nameJobs(unbilled)}`]
 }
 
+/** Nor of what technicians get for them. */
+function nameUnpaid(archived: Jobs) {
+  const all = useJobList.getState().jobs ?? []
+  const names = nameUnpaidTechnicians(archived, all, useSettings.getState())
+  return names.length > 0 ? [[currentTexts().archiveUnpaid, ...names].join('\n')] : []
+}
+
+const nameOpenMoney = (archived: Jobs) => [...nameUnbilled(archived), ...nameUnpaid(archived)]
+
 function askToArchive(jobs: Jobs) {
   const { archivieren: title, archivierungBestaetigung, archiveSeveralQuestion } = currentTexts()
   const several = archiveSeveralQuestion.replace('{count}', String(jobs.length))
   const question = jobs.length === 1 ? archivierungBestaetigung : several
-  const message = [question, nameJobs(jobs), ...nameUnbilled(jobs)].join('\n\n')
+  const message = [question, nameJobs(jobs), ...nameOpenMoney(jobs)].join('\n\n')
   return showConfirm({ title, message, confirmLabel: title, variant: 'warning' })
 }
 
@@ -55,7 +67,7 @@ function askToRemove(jobs: Jobs, archived: Jobs) {
   const several = `${jobs.length} ${t.dokumenteLoeschenBestaetigung}`
   const question = jobs.length === 1 ? t.endgueltigLoeschenBestaetigung : several
   const remark = t.deleteOnlyArchives.replace('{count}', String(archived.length))
-  const ofArchived = archived.length > 0 ? [remark, ...nameUnbilled(archived)] : []
+  const ofArchived = archived.length > 0 ? [remark, ...nameOpenMoney(archived)] : []
   const message = [question, nameJobs(jobs), ...ofArchived].join('\n\n')
   return showConfirm({ title: t.loeschen, message, confirmLabel: t.loeschen, variant: 'danger' })
 }

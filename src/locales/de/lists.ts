@@ -407,4 +407,5 @@ export const lists = {
   archiveSeveralQuestion:
     '{count} Dokumente archivieren? Sie können später wiederhergestellt werden.',
   archiveUnbilled: 'Davon erledigt und noch nicht verrechnet, zusammen {summe}:',
+  archiveUnpaid: 'Noch nicht als bezahlt markierte Techniker:',
 }

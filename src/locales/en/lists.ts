@@ -402,4 +402,5 @@ export const lists: typeof german = {
   payInFullTooltip: 'The whole open amount came in today',
   archiveSeveralQuestion: 'Archive {count} documents? They can be restored later.',
   archiveUnbilled: 'Of these, finished and not billed yet, {summe} in all:',
+  archiveUnpaid: 'Technicians not marked as paid yet:',
 }

@@ -405,4 +405,5 @@ export const lists: typeof german = {
   payInFullTooltip: 'Todo el importe pendiente ha entrado hoy',
   archiveSeveralQuestion: '¿Archivar {count} documentos? Se podrán restaurar más adelante.',
   archiveUnbilled: 'De ellos, terminados y aún sin facturar, {summe} en total:',
+  archiveUnpaid: 'Técnicos aún sin marcar como pagados:',
 }

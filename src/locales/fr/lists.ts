@@ -407,4 +407,5 @@ export const lists: typeof german = {
   payInFullTooltip: "Tout le montant dû a été reçu aujourd'hui",
   archiveSeveralQuestion: 'Archiver {count} documents ? Ils pourront être restaurés plus tard.',
   archiveUnbilled: 'Dont terminés et pas encore facturés, {summe} au total :',
+  archiveUnpaid: 'Techniciens pas encore marqués comme payés :',
 }

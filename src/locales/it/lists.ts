@@ -408,4 +408,5 @@ export const lists: typeof german = {
   payInFullTooltip: "L'intero importo aperto è arrivato oggi",
   archiveSeveralQuestion: 'Archiviare {count} documenti? Potranno essere ripristinati in seguito.',
   archiveUnbilled: 'Di cui completati e non ancora fatturati, {summe} in tutto:',
+  archiveUnpaid: 'Tecnici non ancora segnati come pagati:',
 }

@@ -405,4 +405,5 @@ export const lists: typeof german = {
   payInFullTooltip: 'Het hele openstaande bedrag is vandaag ontvangen',
   archiveSeveralQuestion: '{count} documenten archiveren? Ze kunnen later worden hersteld.',
   archiveUnbilled: 'Hiervan klaar en nog niet gefactureerd, samen {summe}:',
+  archiveUnpaid: 'Technici die nog niet als betaald gemarkeerd zijn:',
 }

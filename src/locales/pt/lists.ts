@@ -403,4 +403,5 @@ export const lists: typeof german = {
   payInFullTooltip: 'Todo o valor em aberto entrou hoje',
   archiveSeveralQuestion: 'Arquivar {count} documentos? Podem ser restaurados mais tarde.',
   archiveUnbilled: 'Destes, concluídos e ainda não faturados, {summe} no total:',
+  archiveUnpaid: 'Técnicos ainda não marcados como pagos:',
 }
