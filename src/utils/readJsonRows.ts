@@ -1,3 +1,4 @@
+import { createTurns } from './eachInTurns'
 import { safeJsonParse } from './json'
 
 /** A row of a list, or another member of the outermost object. */
@@ -142,12 +143,18 @@ async function* readMembers(cursor: Cursor): AsyncGenerator<JsonPart> {
 
 /**
  * Reads a JSON file of any size, one row after the other: those of a list, or of all lists that stand
- * in the outermost object. Throws where the file is damaged, also after rows that were whole.
+ * in the outermost object. Throws where the file is damaged, also after rows that were whole. The window
+ * gets its turn in between, so no transaction of the caller stays open.
  */
 export async function* readJsonRows(source: ReadableStream<Uint8Array>): AsyncGenerator<JsonPart> {
   const cursor = createCursor(source)
+  const takeTurns = createTurns()
   try {
-    yield* (await cursor.peek()) === '[' ? readList(cursor, '') : readMembers(cursor)
+    const parts = (await cursor.peek()) === '[' ? readList(cursor, '') : readMembers(cursor)
+    for await (const part of parts) {
+      yield part
+      await takeTurns()
+    }
     if (await cursor.peek()) throw new SyntaxError('Unexpected text behind JSON')
   } finally {
     await cursor.close()
