@@ -10,7 +10,7 @@ import { revealInvoiceFolder } from '../delivery/files/revealFolder'
 import { mailInvoice, mailInvoices, mailNewInvoice, remindCustomer } from '../delivery/mailActions'
 import { documentsSign } from '../editor/documents/documentsSign'
 import { categorizeInvoice } from '../invoicing/categories/categoryTarget'
-import { editManualInvoice } from '../invoicing/manual/manualTarget'
+import { editManualInvoice, replaceManualInvoice } from '../invoicing/manual/manualTarget'
 import {
   enterHomeAmount,
   enterPayment,
@@ -37,6 +37,7 @@ export const invoiceRowHandlers: InvoiceParts = {
   steps: [issueStep, mailNewInvoice, remindCustomer, payInvoice],
   menu: [
     editManualInvoice,
+    replaceManualInvoice,
     categorizeInvoice,
     openInvoiceHistory,
     'separator',

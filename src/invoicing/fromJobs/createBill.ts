@@ -56,7 +56,8 @@ export async function createBill({
 const findDraft = async (jobIds: readonly string[]) =>
   (await estimateRepo.findInvoicesForJobs(jobIds)).find(({ invoiceNumber }) => !invoiceNumber)
 
-const storeDraft = (draft: InvoiceRecord, replaced: InvoiceRecord | undefined) =>
+/** The invoice that it stands for names it at once. */
+export const storeDraft = (draft: InvoiceRecord, replaced: InvoiceRecord | undefined) =>
   storeBilling({
     added: { invoices: [draft] },
     invoices: replaced && [

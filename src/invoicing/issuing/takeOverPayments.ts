@@ -55,7 +55,7 @@ export async function findReplaced(halves: Halves): Promise<readonly Replaced[]>
       ),
     }))
   const isReplaced = ({ invoice, payments }: Replaced) =>
-    isMeant(invoice) || sumPayments(payments) !== 0
+    isMeant(invoice) || main.replacesInvoiceIds?.includes(invoice.id) || sumPayments(payments) !== 0
   // A split is replaced as a whole, also where one of its payers has paid nothing.
   const replaced = found.filter(isReplaced).map(({ invoice }) => invoice.splitPairInvoiceId)
   return found

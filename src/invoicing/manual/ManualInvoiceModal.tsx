@@ -16,6 +16,7 @@ import { Dialog } from '../../ui/Dialog'
 import { Notice } from '../../ui/Notice'
 import { NumberedTitle } from '../../ui/NumberedTitle'
 import { useRegion } from '../../ui/region'
+import { todayIso } from '../../utils/days'
 import { CurrencyChoice } from './CurrencyChoice'
 import { InvoiceTexts } from './InvoiceTexts'
 import { ManualCustomerFields } from './ManualCustomerFields'
@@ -28,7 +29,10 @@ import { TaxNotice } from './TaxNotice'
 export function ManualInvoiceModal() {
   const entry = manualInvoiceTarget.use()
   const usual = useUsualTexts()
-  return entry && usual && <ManualInvoice key={entry.invoice?.id} {...entry} usual={usual} />
+  return (
+    entry &&
+    usual && <ManualInvoice key={(entry.invoice ?? entry.replaced)?.id} {...entry} usual={usual} />
+  )
 }
 
 type UsualTexts = Awaited<ReturnType<typeof loadUsualTexts>>
@@ -64,17 +68,19 @@ function useNumberPreview(invoice: InvoiceRecord | undefined) {
 
 type Props = ManualEntry & { usual: UsualTexts }
 
-function ManualInvoice({ invoice, start: given, rentalAgreementId, notice, usual }: Props) {
+function ManualInvoice({ invoice, replaced, start: given, notice, usual, ...entry }: Props) {
   const { t } = useI18n()
   const settings = useSettings()
   const [start] = useState(() => ({
-    ...readManualInvoice(invoice, settings, usual),
+    ...readManualInvoice(invoice ?? replaced, settings, usual),
+    ...(replaced && { invoiceDate: todayIso() }),
     ...given,
   }))
   const [input, setInput] = useState(start)
   const change = (changes: Partial<ManualInvoiceInput>) =>
     setInput((before) => ({ ...before, ...changes }))
-  const priced = priceManualInvoice(input, settings, invoice?.totals?.vatRate)
+  const { totals } = invoice ?? replaced ?? {}
+  const priced = priceManualInvoice(input, settings, totals?.vatRate)
   const number = useNumberPreview(invoice)
   const { close } = manualInvoiceTarget
   const leave = useLeave(input !== start, close)
@@ -82,7 +88,7 @@ function ManualInvoice({ invoice, start: given, rentalAgreementId, notice, usual
   const save = async () => {
     const isStored = await (invoice
       ? updateManualInvoice(invoice, input)
-      : createManualInvoice(input, rentalAgreementId))
+      : createManualInvoice(input, { ...entry, replaced }))
     if (isStored) close()
   }
   return (

@@ -1,5 +1,6 @@
-import { Pencil } from 'lucide-react'
+import { FilePlus2, Pencil } from 'lucide-react'
 import type { InvoiceAction } from '../../jobs/invoiceActions'
+import { getWaitingAmount } from '../../records/invoices/invoiceBalance'
 import type { InvoiceRecord } from '../../records/types/invoice'
 import { createTarget } from '../../state/createTarget'
 import { estimateRepo } from '../../storage/repository/estimateRepo'
@@ -12,6 +13,8 @@ export type ManualEntry = {
   start?: Partial<ManualInvoiceInput>
   /** The agreement on the replacement car that a new one bills. */
   rentalAgreementId?: string
+  /** The cancelled one that a new one replaces: it begins with the same lines. */
+  replaced?: InvoiceRecord
   /** To be thought of before it is issued. */
   notice?: string
 }
@@ -31,4 +34,18 @@ export const editManualInvoice: InvoiceAction = {
     const invoice = await estimateRepo.getInvoice(id)
     if (invoice) manualInvoiceTarget.open({ invoice })
   },
+}
+
+export async function openReplacement(id: string) {
+  const replaced = await estimateRepo.getInvoice(id)
+  if (replaced) manualInvoiceTarget.open({ replaced })
+}
+
+/** No job leads to another bill for what was paid on the cancelled one. */
+export const replaceManualInvoice: InvoiceAction = {
+  describe: ({ invoice, balance }, t) =>
+    invoice.invoiceType === 'manual' && getWaitingAmount(invoice, balance) > 0
+      ? { icon: FilePlus2, label: t.ersatzrechnungErstellen }
+      : undefined,
+  run: openReplacement,
 }

@@ -1,15 +1,20 @@
 import 'fake-indexeddb/auto'
 import { expect, test, vi } from 'vitest'
 import { showConfirm } from '../../dialogs/confirm'
+import { computeInvoiceBalance } from '../../records/invoices/invoiceBalance'
 import type { InvoiceRecord } from '../../records/types/invoice'
 import { auditService } from '../../storage/audit/auditService'
 import { decodeDocumentVersionSnapshot } from '../../storage/audit/versionSnapshot'
 import { db } from '../../storage/database'
 import { listDeletedFiles } from '../../storage/repository/deletedFiles'
+import { estimateRepo } from '../../storage/repository/estimateRepo'
 import { currentTexts } from '../../storage/stores/currentTexts'
 import { useSettings } from '../../storage/stores/settings'
+import { recordPayment } from '../payments/recordPayment'
+import { cancelInvoice } from '../takingBack/cancelInvoice'
 import { attachTestFolder, freshBillingForEachTest } from '../testBilling'
 import { emptyLine, type ManualInvoiceInput, readManualInvoice } from './manualInvoice'
+import { manualInvoiceTarget } from './manualTarget'
 import { createManualInvoice, updateManualInvoice } from './storeManualInvoice'
 
 vi.mock('../../dialogs/confirm', () => ({ showConfirm: vi.fn() }))
@@ -107,4 +112,43 @@ test('what another window has changed is replaced only when the user wants that,
   expect(await db.invoices.get(opened.id)).toHaveProperty('totals.netTotal', 70)
   const [kept] = await auditService.getVersionsForEntity('invoice', opened.id)
   expect(kept && (await decodeDocumentVersionSnapshot(kept))).toHaveProperty('totals.netTotal', 300)
+})
+
+const pay = async (id: string, amount: number) => {
+  const invoice = await estimateRepo.getInvoice(id)
+  if (!invoice) throw new Error('nothing was billed')
+  const balance = computeInvoiceBalance(invoice, [], 'CH')
+  await recordPayment({ id, invoice, balance }, { amount, day: '2026-03-10' })
+}
+
+/** As the dialog does it that opens then. */
+async function replace(id: string, changes: Partial<ManualInvoiceInput> = {}) {
+  await cancelInvoice(id, 'Falscher Text', 'replace')
+  const { replaced } = manualInvoiceTarget.get() ?? {}
+  const input = readManualInvoice(replaced, { region: 'CH' }, { intro: '', closing: '' })
+  const next = await createManualInvoice({ ...input, ...changes }, { replaced })
+  return next?.id ?? ''
+}
+
+test('what was paid for one written by hand goes along each time it is written anew, also if it comes in late', async () => {
+  const readPaid = async () =>
+    (await db.invoices.orderBy('invoiceNumber').toArray()).map(
+      (row) => row.actualPaymentAmount ?? 0,
+    )
+  const first = await create()
+  await pay(first.id, 50)
+  const second = await replace(first.id)
+  expect(await db.invoices.get(second)).toMatchObject({
+    ...{ replacesInvoiceNumber: 'RE-001', totals: { gross: 108.1 }, actualPaymentAmount: 50 },
+    lines: [{ description: 'Werkzeug' }],
+  })
+  const third = await replace(second)
+  expect(await readPaid()).toEqual([0, 0, 50])
+  await pay(first.id, 8.1)
+  expect(await readPaid()).toEqual([0, 0, 58.1])
+
+  const { customer } = write()
+  const other = { customer: { ...customer, company: 'Hofer AG' } }
+  await replace(third, other)
+  expect(await readPaid()).toEqual([0, 0, 58.1, 0])
 })

@@ -1,7 +1,6 @@
 import { showConfirm } from '../../dialogs/confirm'
 import { formatDate } from '../../engine/format'
 import { changeStoredInvoice, STORED_INVOICES } from '../../jobs/changeStoredInvoice'
-import { storeBilling } from '../../jobs/storeBilling'
 import { type HistoryLine, logHistory } from '../../jobs/writeChange'
 import { navigateToDocument } from '../../lists/switchDocumentTab'
 import type { InvoiceRecord } from '../../records/types/invoice'
@@ -15,6 +14,7 @@ import { patchFields } from '../../utils/patchFields'
 import { generateUUID } from '../../utils/uuid'
 import { enqueueCreation } from '../billingQueue'
 import { keepCategory } from '../categories/categories'
+import { storeDraft } from '../fromJobs/createBill'
 import { offerInvoiceNumberGap } from '../issuing/invoiceNumberGap'
 import { issueInvoiceCore } from '../issuing/issueInvoiceCore'
 import { writeGross } from '../issuing/logIssue'
@@ -29,6 +29,7 @@ import {
   readManualInvoice,
   withoutEmptyLines,
 } from './manualInvoice'
+import type { ManualEntry } from './manualTarget'
 
 /** Throws what is missing. */
 function checkInput(input: ManualInvoiceInput) {
@@ -39,22 +40,27 @@ function checkInput(input: ManualInvoiceInput) {
   return withoutEmptyLines(input)
 }
 
-const describe = (input: ManualInvoiceInput, before?: InvoiceRecord) =>
+const describe = (input: ManualInvoiceInput, before?: Partial<InvoiceRecord>) =>
   describeManualInvoice(input, useSettings.getState(), useMasterLists.getState().customers, before)
+
+type Origin = Pick<ManualEntry, 'rentalAgreementId' | 'replaced'>
 
 /** Gives the issued invoice, or its draft when the issue did not end well; nothing when the user gave up. */
 export async function createManualInvoice(
   typed: ManualInvoiceInput,
-  rentalAgreementId?: string,
+  { replaced, rentalAgreementId = replaced?.rentalAgreementId }: Origin = {},
 ): Promise<InvoiceRecord | undefined> {
   const input = checkInput(typed)
-  const gap = await offerInvoiceNumberGap()
+  const gap = replaced ? {} : await offerInvoiceNumberGap()
   if (gap.aborted) return undefined
   const result = await enqueueCreation(async () => {
-    const draft = { ...buildDraft(input), ...(rentalAgreementId && { rentalAgreementId }) }
+    const draft = {
+      ...buildDraft(input, replaced),
+      ...(rentalAgreementId && { rentalAgreementId }),
+    }
     // Else a draft would be left that could never be issued.
     await readUnbilledRentalOf(draft)
-    await storeBilling({ added: { invoices: [draft] } })
+    await storeDraft(draft, replaced)
     return issueInvoiceCore(draft.id, { reuseGap: gap.reuseGap })
   })
   const { invoice } = result
@@ -65,8 +71,10 @@ export async function createManualInvoice(
   return invoice
 }
 
-const buildDraft = (input: ManualInvoiceInput): InvoiceRecord =>
-  patchFields<InvoiceRecord>(
+function buildDraft(input: ManualInvoiceInput, replaced: InvoiceRecord | undefined): InvoiceRecord {
+  // The day is that of today.
+  const { createdAt, ...before } = replaced ?? {}
+  return patchFields<InvoiceRecord>(
     {
       id: generateUUID(),
       invoiceNumber: '',
@@ -74,9 +82,16 @@ const buildDraft = (input: ManualInvoiceInput): InvoiceRecord =>
       invoiceStatus: 'Rechnung erstellt',
       jobIds: [],
       updatedAt: new Date().toISOString(),
+      ...(replaced && {
+        replacesInvoiceId: replaced.id,
+        replacesInvoiceNumber: replaced.invoiceNumber,
+        // What comes in late for the first one goes over too.
+        replacesInvoiceIds: [replaced.id, ...(replaced.replacesInvoiceIds ?? [])],
+      }),
     },
-    describe(input),
+    describe(input, before),
   )
+}
 
 /**
  * As long as the customer has not got it. Number and issue stay. Tells whether it was stored: what

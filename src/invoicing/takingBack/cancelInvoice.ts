@@ -23,6 +23,7 @@ import { enqueueCreation } from '../billingQueue'
 import { replaceInvoice } from '../fromJobs/replaceInvoice'
 import { joinNumbers, readHalves } from '../invoiceHalves'
 import { keepInvoicePdf } from '../keepInvoicePdf'
+import { openReplacement } from '../manual/manualTarget'
 import { invoiceCancellation } from '../questions'
 import { refuseCancelled } from '../refuseCancelled'
 import { relinkCreditedRental, unlinkRentalInvoice } from '../rentals/unlinkRentalInvoice'
@@ -30,7 +31,9 @@ import { passCaseOn } from '../split/passCaseOn'
 
 /** Both halves of a split are one bill, and half of one can't be made anew from the job. */
 const isReplaceable = (invoice: InvoiceRecord) =>
-  !isSplitHalf(invoice) && !isCreditNote(invoice) && Boolean(invoice.jobIds?.length)
+  !isSplitHalf(invoice) &&
+  !isCreditNote(invoice) &&
+  (invoice.invoiceType === 'manual' || Boolean(invoice.jobIds?.length))
 
 /** The invoice, its other half, and the credit notes for parts of them. One for all of it stays. */
 async function readWhatGoes(invoice: InvoiceRecord) {
@@ -79,6 +82,7 @@ export async function cancelInvoice(id: string, reason: string, after: AfterCanc
   const { jobIds = [], invoiceNumber: replacedNumber = '' } = invoice
   if (after === 'nothing' || !isReplaceable(invoice)) return tellFreedJobs(jobIds)
   if (after === 'edit') pendingReplacementInvoice.open({ replacedId: id, replacedNumber, jobIds })
+  else if (invoice.invoiceType === 'manual') await openReplacement(id)
   else await replaceInvoice(id, jobIds)
 }
 

@@ -4,6 +4,7 @@ import { type HistoryLine, logHistory } from '../../jobs/writeChange'
 import { releaseCredit, reopenRest } from '../../records/invoices/creditLinks'
 import { hasPayments } from '../../records/invoices/invoiceFacts'
 import { clearOrRepointJobInvoiceLink } from '../../records/invoices/jobInvoiceLinks'
+import { listBilled } from '../../records/invoices/paymentPlaces'
 import type { InvoiceRecord } from '../../records/types/invoice'
 import { buildInvoiceNumberTombstoneFields } from '../../storage/numbering/freedInvoiceNumbers'
 import { seriesPrefixOf } from '../../storage/numbering/invoiceNumbers'
@@ -25,8 +26,7 @@ export async function removeInvoice(removal: Removal) {
   if (halves.some(hasPayments)) {
     // Only the support deletes these: what they had taken over waits again where it came in.
     const gone = halves.map(({ id }) => id)
-    const jobIds = halves.flatMap((half) => half.jobIds ?? [])
-    await relinkRecords(jobIds, (id) => gone.includes(id))
+    await relinkRecords(halves.flatMap(listBilled), (id) => gone.includes(id))
   }
   for (const half of halves) logRemoval(half, removal)
 }

@@ -33,19 +33,28 @@ export const billsSameJob = (one: InvoiceRecord, other: InvoiceRecord) => {
   return one.id !== other.id && listJobsOfInvoice(one).some((id) => jobIds.includes(id))
 }
 
-/** Its jobs, and the lent car that it bills. */
+/**
+ * Two invoices that have one of these ids in common can bill the same: those of its jobs and of the lent
+ * car, its own, and those of the invoices that it replaces.
+ */
 export const listBilled = (invoice: InvoiceRecord) => [
   ...listJobsOfInvoice(invoice),
   ...(invoice.rentalAgreementId ? [invoice.rentalAgreementId] : []),
+  invoice.id,
+  ...(invoice.replacesInvoiceIds ?? []),
 ]
 
-/** Also the bill for a lent car alone, by itself or beside its job. */
+/**
+ * Also the bill for a lent car alone, by itself or beside its job, and one by hand, which names all that
+ * it stands for.
+ */
 export const billsAnew = (invoice: InvoiceRecord, cancelled: InvoiceRecord) =>
   listJobsOfInvoice(cancelled).length > 0
     ? billsSameJob(invoice, cancelled)
     : invoice.id !== cancelled.id &&
-      cancelled.rentalAgreementId !== undefined &&
-      invoice.rentalAgreementId === cancelled.rentalAgreementId
+      (invoice.replacesInvoiceIds?.includes(cancelled.id) ||
+        (cancelled.rentalAgreementId !== undefined &&
+          invoice.rentalAgreementId === cancelled.rentalAgreementId))
 
 /** What was paid on the cancelled one counts for the other once that takes its place. */
 export const takesPlaceOf = (invoice: InvoiceRecord, cancelled: InvoiceRecord) =>

@@ -61,9 +61,9 @@ const settle = async () => issueReceipt(await readJobToSettle('job'), CASH)
 
 async function billAlone(id: string) {
   if ('run' in billRental) await billRental.run(id)
-  const { start, rentalAgreementId } = manualInvoiceTarget.get() ?? {}
+  const { start, ...entry } = manualInvoiceTarget.get() ?? {}
   const usual = readManualInvoice(undefined, useSettings.getState(), { intro: '', closing: '' })
-  return () => createManualInvoice({ ...usual, ...start }, rentalAgreementId)
+  return () => createManualInvoice({ ...usual, ...start }, entry)
 }
 
 /** Each agreement names the live document that bills it, at the price that was agreed, and no other. */
