@@ -70,7 +70,7 @@ type Props = ManualEntry & { usual: UsualTexts }
 
 function ManualInvoice({ invoice, replaced, start: given, notice, usual, ...entry }: Props) {
   const { t } = useI18n()
-  const settings = useSettings()
+  const settings = { ...useSettings(), ...entry.status }
   const [start] = useState(() => ({
     ...readManualInvoice(invoice ?? replaced, settings, usual),
     ...(replaced && { invoiceDate: todayIso() }),

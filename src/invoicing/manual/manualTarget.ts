@@ -4,6 +4,7 @@ import { getWaitingAmount } from '../../records/invoices/invoiceBalance'
 import type { InvoiceRecord } from '../../records/types/invoice'
 import { createTarget } from '../../state/createTarget'
 import { estimateRepo } from '../../storage/repository/estimateRepo'
+import type { VatStatus } from '../fromJobs/chooseVatStatus'
 import type { ManualInvoiceInput } from './manualInvoice'
 
 export type ManualEntry = {
@@ -15,6 +16,8 @@ export type ManualEntry = {
   rentalAgreementId?: string
   /** The cancelled one that a new one replaces: it begins with the same lines. */
   replaced?: InvoiceRecord
+  /** Whether that one charges VAT, where the business has changed it since. */
+  status?: VatStatus
   /** To be thought of before it is issued. */
   notice?: string
 }
@@ -36,16 +39,11 @@ export const editManualInvoice: InvoiceAction = {
   },
 }
 
-export async function openReplacement(id: string) {
-  const replaced = await estimateRepo.getInvoice(id)
-  if (replaced) manualInvoiceTarget.open({ replaced })
-}
-
 /** No job leads to another bill for what was paid on the cancelled one. */
 export const replaceManualInvoice: InvoiceAction = {
   describe: ({ invoice, balance }, t) =>
     invoice.invoiceType === 'manual' && getWaitingAmount(invoice, balance) > 0
       ? { icon: FilePlus2, label: t.ersatzrechnungErstellen }
       : undefined,
-  run: openReplacement,
+  run: async (id) => (await import('./openReplacement')).openReplacement(id),
 }

@@ -124,9 +124,9 @@ const pay = async (id: string, amount: number) => {
 /** As the dialog does it that opens then. */
 async function replace(id: string, changes: Partial<ManualInvoiceInput> = {}) {
   await cancelInvoice(id, 'Falscher Text', 'replace')
-  const { replaced } = manualInvoiceTarget.get() ?? {}
-  const input = readManualInvoice(replaced, { region: 'CH' }, { intro: '', closing: '' })
-  const next = await createManualInvoice({ ...input, ...changes }, { replaced })
+  const entry = manualInvoiceTarget.get() ?? {}
+  const input = readManualInvoice(entry.replaced, { region: 'CH' }, { intro: '', closing: '' })
+  const next = await createManualInvoice({ ...input, ...changes }, entry)
   return next?.id ?? ''
 }
 

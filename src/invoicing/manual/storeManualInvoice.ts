@@ -40,24 +40,31 @@ function checkInput(input: ManualInvoiceInput) {
   return withoutEmptyLines(input)
 }
 
-const describe = (input: ManualInvoiceInput, before?: Partial<InvoiceRecord>) =>
-  describeManualInvoice(input, useSettings.getState(), useMasterLists.getState().customers, before)
+const describe = (
+  input: ManualInvoiceInput,
+  before?: Partial<InvoiceRecord>,
+  status?: ManualEntry['status'],
+) =>
+  describeManualInvoice(
+    input,
+    { ...useSettings.getState(), ...status },
+    useMasterLists.getState().customers,
+    before,
+  )
 
-type Origin = Pick<ManualEntry, 'rentalAgreementId' | 'replaced'>
+type Origin = Pick<ManualEntry, 'rentalAgreementId' | 'replaced' | 'status'>
 
 /** Gives the issued invoice, or its draft when the issue did not end well; nothing when the user gave up. */
 export async function createManualInvoice(
   typed: ManualInvoiceInput,
-  { replaced, rentalAgreementId = replaced?.rentalAgreementId }: Origin = {},
+  origin: Origin = {},
 ): Promise<InvoiceRecord | undefined> {
   const input = checkInput(typed)
+  const { replaced } = origin
   const gap = replaced ? {} : await offerInvoiceNumberGap()
   if (gap.aborted) return undefined
   const result = await enqueueCreation(async () => {
-    const draft = {
-      ...buildDraft(input, replaced),
-      ...(rentalAgreementId && { rentalAgreementId }),
-    }
+    const draft = buildDraft(input, origin)
     // Else a draft would be left that could never be issued.
     await readUnbilledRentalOf(draft)
     await storeDraft(draft, replaced)
@@ -71,8 +78,9 @@ export async function createManualInvoice(
   return invoice
 }
 
-function buildDraft(input: ManualInvoiceInput, replaced: InvoiceRecord | undefined): InvoiceRecord {
-  // The day is that of today.
+function buildDraft(input: ManualInvoiceInput, { replaced, status, ...origin }: Origin) {
+  const { rentalAgreementId = replaced?.rentalAgreementId } = origin
+  // An invoice without a day is one of today.
   const { createdAt, ...before } = replaced ?? {}
   return patchFields<InvoiceRecord>(
     {
@@ -82,6 +90,7 @@ function buildDraft(input: ManualInvoiceInput, replaced: InvoiceRecord | undefin
       invoiceStatus: 'Rechnung erstellt',
       jobIds: [],
       updatedAt: new Date().toISOString(),
+      ...(rentalAgreementId && { rentalAgreementId }),
       ...(replaced && {
         replacesInvoiceId: replaced.id,
         replacesInvoiceNumber: replaced.invoiceNumber,
@@ -89,7 +98,7 @@ function buildDraft(input: ManualInvoiceInput, replaced: InvoiceRecord | undefin
         replacesInvoiceIds: [replaced.id, ...(replaced.replacesInvoiceIds ?? [])],
       }),
     },
-    describe(input, before),
+    describe(input, before, status),
   )
 }
 

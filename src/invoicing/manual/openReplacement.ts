@@ -1,0 +1,10 @@
+import { estimateRepo } from '../../storage/repository/estimateRepo'
+import { chooseVatStatus } from '../fromJobs/chooseVatStatus'
+import { manualInvoiceTarget } from './manualTarget'
+
+/** An invoice by hand in place of a cancelled one: the user looks through it before it is issued. */
+export async function openReplacement(id: string) {
+  const status = await chooseVatStatus(id)
+  const replaced = await estimateRepo.getInvoice(id)
+  if (replaced) manualInvoiceTarget.open({ replaced, status })
+}
