@@ -59,9 +59,12 @@ export const payInvoices: BatchAction<InvoiceRow> = {
 
 export const enterPayment: InvoiceAction = {
   describe(row, t) {
-    const { paymentState, outstanding } = row.balance
+    const { paymentState, outstanding, received } = row.balance
+    // What came in can be a mistake, or come in twice.
+    const hasPaid = received !== 0 || Boolean(row.invoice.actualPaymentAmount)
     const isSettled =
-      paymentState === 'written_off' || (row.invoice.creditedByInvoiceId && outstanding <= 0)
+      !hasPaid &&
+      (paymentState === 'written_off' || (row.invoice.creditedByInvoiceId && outstanding <= 0))
     const isWaiting = getWaitingAmount(row.invoice, row.balance) !== 0
     return isWaiting || (isBill(row) && !isSettled)
       ? { icon: Banknote, label: t.paymentReceivedAction }

@@ -1,5 +1,6 @@
 import 'fake-indexeddb/auto'
 import { beforeEach, expect, test, vi } from 'vitest'
+import { de } from '../../locales/de'
 import { computeInvoiceBalance } from '../../records/invoices/invoiceBalance'
 import type { InvoiceRecord } from '../../records/types/invoice'
 import { auditService } from '../../storage/audit/auditService'
@@ -8,8 +9,10 @@ import { estimateRepo } from '../../storage/repository/estimateRepo'
 import { showToast } from '../../ui/toasts'
 import { todayIso } from '../../utils/days'
 import { updateInvoiceStatus } from '../changeInvoiceStatus'
+import { listInvoiceRows } from '../tab/invoiceRows'
 import { freshBillingForEachTest } from '../testBilling'
 import { payInFull } from './payInFull'
+import { enterPayment } from './paymentActions'
 import { recordPayment, removePayment } from './recordPayment'
 import { undoWriteOff, type WriteOff, writeOffRest } from './writeOff'
 
@@ -63,6 +66,33 @@ test('the rest is paid with one click, and a slip is taken back', async () => {
   const [first] = (await readOwed()).invoice.payments ?? []
   await removePayment('r', first?.id ?? '')
   expect(await tellState()).toEqual(['open', 1081, 'Rechnung zugestellt'])
+})
+
+test('a payment can be entered and taken out until nothing is open and nothing came in', async () => {
+  const isOffered = async () => {
+    const rows = listInvoiceRows(await estimateRepo.listInvoices(), [], { region: 'CH' })
+    return rows.some((row) => row.id === 'r' && enterPayment.describe(row, de.t))
+  }
+  const credit = { id: 'g', invoiceType: 'credit_note', creditNoteForInvoiceId: 'r' } as const
+  await db.invoices.bulkAdd([
+    { ...invoice, creditedByInvoiceId: 'g' },
+    {
+      ...credit,
+      updatedAt: '2026-01-02',
+      invoiceNumber: 'GS-1',
+      currency: 'CHF',
+      totals: { gross: 81 },
+    },
+  ])
+  expect(await isOffered()).toBe(true)
+  await receive(1000)
+  expect([await tellState(), await isOffered()]).toEqual([['paid', 0, 'Rechnung zugestellt'], true])
+  await removePayment('r', (await readOwed()).invoice.payments?.[0]?.id ?? '')
+  await db.invoices.update('g', { totals: { gross: 1081 } })
+  expect([await tellState(), await isOffered()]).toEqual([
+    ['open', 0, 'Rechnung zugestellt'],
+    false,
+  ])
 })
 
 test('whoever chooses that an invoice is paid has got the rest of it too', async () => {

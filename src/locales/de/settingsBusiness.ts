@@ -239,7 +239,7 @@ export const settingsBusiness = {
   'settings.effect.nextSave':
     'Gilt auch für bestehende Aufträge, sobald sie wieder gespeichert werden.',
   'settings.effect.documents':
-    'Gilt für alle Dokumente, die ab jetzt entstehen, auch von alten Aufträgen. Verschicktes bleibt.',
+    'Gilt für alle Dokumente, die ab jetzt entstehen, auch von alten Aufträgen. Was Kunden schon haben, bleibt, wie es war. Was Sie wieder öffnen oder senden, trägt Firma, Adresse und Konto von heute.',
   'settings.effect.nextDocument': 'Gilt ab dem nächsten Dokument dieser Art.',
   'settings.effect.statistics': 'Ändert in der Auswertung auch vergangene Monate.',
   'settings.effect.device': 'Gilt nur auf diesem Gerät.',

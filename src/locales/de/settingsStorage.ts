@@ -17,6 +17,7 @@ export const settingsStorage = {
   chainBreakChanged: 'Geändert',
   chainBreakAdded: 'Nachträglich eingefügt',
   chainBreakMissing: 'Daneben fehlen Einträge',
+  chainChecksHistory: 'Geprüft wird die Historie, nicht die Beträge in den Dokumenten.',
   chainAllValid: 'Audit-Kette intakt',
   chainBreaksFound: '{n} unerklärte Brüche gefunden',
   chainBreaksFoundOne: '1 unerklärter Bruch gefunden',

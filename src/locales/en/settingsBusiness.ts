@@ -235,7 +235,7 @@ export const settingsBusiness: typeof german = {
   'settings.effect.newJobs': 'Applies to new jobs. Existing ones stay as they are.',
   'settings.effect.nextSave': 'Also applies to existing jobs, as soon as they are saved again.',
   'settings.effect.documents':
-    'Applies to every document made from now on, also of old jobs. What was sent stays.',
+    "Applies to every document made from now on, also of old jobs. What customers already have stays as it was. What you open or send again bears today's company, address and account.",
   'settings.effect.nextDocument': 'Applies from the next document of this kind.',
   'settings.effect.statistics': 'Also changes past months in the analytics.',
   'settings.effect.device': 'Applies on this device only.',

@@ -19,6 +19,7 @@ export const settingsStorage: typeof german = {
   chainBreakChanged: 'Changed',
   chainBreakAdded: 'Inserted later',
   chainBreakMissing: 'Entries are missing beside it',
+  chainChecksHistory: 'This checks the history, not the amounts in the documents.',
   chainAllValid: 'Audit chain intact',
   chainBreaksFound: '{n} unexplained breaks found',
   chainBreaksFoundOne: '1 unexplained break found',

@@ -239,7 +239,7 @@ export const settingsBusiness: typeof german = {
   'settings.effect.nextSave':
     'Vale también para trabajos existentes en cuanto se guarden de nuevo.',
   'settings.effect.documents':
-    'Vale para todos los documentos creados a partir de ahora, también de trabajos antiguos. Lo enviado no cambia.',
+    'Vale para todos los documentos creados a partir de ahora, también de trabajos antiguos. Lo que los clientes ya tienen no cambia. Lo que vuelva a abrir o enviar lleva la empresa, la dirección y la cuenta de hoy.',
   'settings.effect.nextDocument': 'Vale a partir del próximo documento de este tipo.',
   'settings.effect.statistics': 'Cambia también los meses pasados en el análisis.',
   'settings.effect.device': 'Vale solo en este dispositivo.',

@@ -19,6 +19,7 @@ export const settingsStorage: typeof german = {
   chainBreakChanged: 'Modificada',
   chainBreakAdded: 'Insertada después',
   chainBreakMissing: 'Faltan entradas junto a ella',
+  chainChecksHistory: 'Se comprueba el historial, no los importes de los documentos.',
   chainAllValid: 'Cadena de auditoría intacta',
   chainBreaksFound: '{n} roturas sin explicación encontradas',
   chainBreaksFoundOne: '1 rotura sin explicación encontrada',

@@ -243,7 +243,7 @@ export const settingsBusiness: typeof german = {
   'settings.effect.nextSave':
     'Valable aussi pour les mandats existants dès qu’ils sont de nouveau enregistrés.',
   'settings.effect.documents':
-    'Valable pour tous les documents créés à partir de maintenant, aussi ceux d’anciens mandats. Ce qui est envoyé ne change pas.',
+    'Valable pour tous les documents créés à partir de maintenant, aussi ceux d’anciens mandats. Ce que vos clients ont déjà ne change pas. Ce que vous rouvrez ou renvoyez porte l’entreprise, l’adresse et le compte d’aujourd’hui.',
   'settings.effect.nextDocument': 'Valable dès le prochain document de ce type.',
   'settings.effect.statistics': 'Modifie aussi les mois passés dans les statistiques.',
   'settings.effect.device': 'Valable uniquement sur cet appareil.',

@@ -19,6 +19,7 @@ export const settingsStorage: typeof german = {
   chainBreakChanged: 'Modifiée',
   chainBreakAdded: 'Insérée après coup',
   chainBreakMissing: 'Des entrées manquent à côté',
+  chainChecksHistory: 'Le contrôle porte sur l’historique, pas sur les montants des documents.',
   chainAllValid: "Chaîne d'audit intacte",
   chainBreaksFound: '{n} ruptures inexpliquées trouvées',
   chainBreaksFoundOne: '1 rupture inexpliquée trouvée',

@@ -239,7 +239,7 @@ export const settingsBusiness: typeof german = {
   'settings.effect.nextSave':
     'Vale anche per gli incarichi esistenti, non appena vengono salvati di nuovo.',
   'settings.effect.documents':
-    'Vale per tutti i documenti creati da adesso, anche di vecchi incarichi. Ciò che è stato inviato resta.',
+    'Vale per tutti i documenti creati da adesso, anche di vecchi incarichi. Ciò che i clienti hanno già resta com’era. Ciò che riapre o reinvia porta ditta, indirizzo e conto di oggi.',
   'settings.effect.nextDocument': 'Vale dal prossimo documento di questo tipo.',
   'settings.effect.statistics': 'Cambia anche i mesi passati nelle statistiche.',
   'settings.effect.device': 'Vale solo su questo dispositivo.',

@@ -19,6 +19,7 @@ export const settingsStorage: typeof german = {
   chainBreakChanged: 'Modificata',
   chainBreakAdded: 'Inserita in seguito',
   chainBreakMissing: 'Accanto mancano voci',
+  chainChecksHistory: 'La verifica riguarda la cronologia, non gli importi nei documenti.',
   chainAllValid: 'Catena di audit intatta',
   chainBreaksFound: '{n} interruzioni senza spiegazione trovate',
   chainBreaksFoundOne: '1 interruzione senza spiegazione trovata',

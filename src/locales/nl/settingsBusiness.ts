@@ -239,7 +239,7 @@ export const settingsBusiness: typeof german = {
   'settings.effect.nextSave':
     'Geldt ook voor bestaande opdrachten, zodra ze opnieuw worden opgeslagen.',
   'settings.effect.documents':
-    'Geldt voor alle documenten die vanaf nu ontstaan, ook van oude opdrachten. Wat verstuurd is, blijft.',
+    'Geldt voor alle documenten die vanaf nu ontstaan, ook van oude opdrachten. Wat klanten al hebben, blijft zoals het was. Wat u opnieuw opent of verstuurt, draagt het bedrijf, het adres en de rekening van vandaag.',
   'settings.effect.nextDocument': 'Geldt vanaf het volgende document van deze soort.',
   'settings.effect.statistics': 'Verandert in de analyse ook voorbije maanden.',
   'settings.effect.device': 'Geldt alleen op dit apparaat.',

@@ -19,6 +19,7 @@ export const settingsStorage: typeof german = {
   chainBreakChanged: 'Gewijzigd',
   chainBreakAdded: 'Later ingevoegd',
   chainBreakMissing: 'Ernaast ontbreken vermeldingen',
+  chainChecksHistory: 'Gecontroleerd wordt de geschiedenis, niet de bedragen in de documenten.',
   chainAllValid: 'Auditketen intact',
   chainBreaksFound: '{n} onverklaarde breuken gevonden',
   chainBreaksFoundOne: '1 onverklaarde breuk gevonden',

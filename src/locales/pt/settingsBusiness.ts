@@ -239,7 +239,7 @@ export const settingsBusiness: typeof german = {
   'settings.effect.nextSave':
     'Vale também para serviços existentes, assim que forem salvos de novo.',
   'settings.effect.documents':
-    'Vale para todos os documentos criados a partir de agora, também de serviços antigos. O que foi enviado não muda.',
+    'Vale para todos os documentos criados a partir de agora, também de serviços antigos. O que os clientes já têm não muda. O que voltar a abrir ou enviar leva a empresa, o endereço e a conta de hoje.',
   'settings.effect.nextDocument': 'Vale a partir do próximo documento deste tipo.',
   'settings.effect.statistics': 'Altera também os meses passados na análise.',
   'settings.effect.device': 'Vale apenas neste dispositivo.',

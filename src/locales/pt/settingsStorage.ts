@@ -19,6 +19,7 @@ export const settingsStorage: typeof german = {
   chainBreakChanged: 'Alterada',
   chainBreakAdded: 'Inserida depois',
   chainBreakMissing: 'Faltam entradas ao lado',
+  chainChecksHistory: 'É verificado o histórico, não os valores nos documentos.',
   chainAllValid: 'Cadeia de auditoria íntegra',
   chainBreaksFound: '{n} quebras sem explicação encontradas',
   chainBreaksFoundOne: '1 quebra sem explicação encontrada',

@@ -37,12 +37,12 @@ export const DUTCH_MAIL_TEXTS: EmailTemplateSet = {
   ),
   body1Mahnung: paragraphs(
     'Geachte heer/mevrouw,',
-    'Ondanks onze betalingsherinnering hebben wij voor factuur {RechnungNr} helaas nog geen betaling ontvangen.',
+    'Ondanks onze betalingsherinnering hebben wij voor factuur {RechnungNr} helaas nog geen volledige betaling ontvangen.',
     'Wij verzoeken u het openstaande bedrag per omgaande over te maken onder vermelding van het factuurnummer. Hebt u vragen over de factuur, neem dan contact met ons op.',
   ),
   body2Mahnung: paragraphs(
     'Geachte heer/mevrouw,',
-    'Helaas is factuur {RechnungNr} ondanks onze eerdere aanmaningen nog steeds niet betaald.',
+    'Helaas is factuur {RechnungNr} ondanks onze eerdere aanmaningen nog steeds niet volledig betaald.',
     'Wij verzoeken u hierbij voor de laatste keer het openstaande bedrag binnen tien dagen te voldoen. Blijft de betaling uit, dan behouden wij ons verdere stappen voor.',
   ),
   bodyGutschrift: paragraphs(
@@ -81,7 +81,7 @@ export const DUTCH_FAMILIAR_BODIES: EmailBodies = {
   ),
   body1Mahnung: paragraphs(
     '{Anrede}',
-    'Ondanks onze herinnering hebben we voor factuur {RechnungNr} nog geen betaling ontvangen.',
+    'Ondanks onze herinnering hebben we voor factuur {RechnungNr} nog geen volledige betaling ontvangen.',
     'Maak het openstaande bedrag zo snel mogelijk over en vermeld daarbij het factuurnummer. Is er iets onduidelijk, neem dan contact met ons op.',
   ),
   body2Mahnung: paragraphs(

@@ -37,13 +37,13 @@ export const ENGLISH_MAIL_TEXTS: EmailTemplateSet = {
   ),
   body1Mahnung: paragraphs(
     'Dear Sir or Madam',
-    'Despite our payment reminder, we have unfortunately not yet received payment for invoice {RechnungNr}.',
+    'Despite our payment reminder, we have unfortunately not yet received full payment for invoice {RechnungNr}.',
     'We ask that you transfer the outstanding amount immediately. If you have any questions regarding the invoice, please contact us.',
     'Kind regards',
   ),
   body2Mahnung: paragraphs(
     'Dear Sir or Madam',
-    'Invoice {RechnungNr} remains unpaid despite our previous reminders.',
+    'Invoice {RechnungNr} has still not been paid in full despite our previous reminders.',
     'We hereby request for the last time that you settle the outstanding amount within 10 days. Should payment not be received, we reserve the right to take further action.',
     'Kind regards',
   ),

@@ -31,18 +31,18 @@ export const FRENCH_MAIL_TEXTS: EmailTemplateSet = {
   ),
   bodyZahlungserinnerung: paragraphs(
     'Madame, Monsieur,',
-    'Nous nous permettons de vous rappeler que la facture {RechnungNr} reste impayée à ce jour. Nous vous prions de virer le montant dû dans les dix prochains jours en indiquant le numéro de facture.',
+    "Nous nous permettons de vous rappeler que la facture {RechnungNr} n'est pas encore entièrement réglée. Nous vous prions de virer le montant dû dans les dix prochains jours en indiquant le numéro de facture.",
     'Si votre paiement a croisé ce message, veuillez ne pas tenir compte de ce rappel.',
     'Pour toute question, nous restons à votre entière disposition.',
   ),
   body1Mahnung: paragraphs(
     'Madame, Monsieur,',
-    "Malgré notre rappel de paiement, nous n'avons malheureusement pas encore reçu le règlement de la facture {RechnungNr}.",
+    "Malgré notre rappel de paiement, nous n'avons malheureusement pas encore reçu le règlement complet de la facture {RechnungNr}.",
     'Nous vous prions de virer le montant dû sans délai en indiquant le numéro de facture. Si vous avez des questions concernant la facture, veuillez nous contacter.',
   ),
   body2Mahnung: paragraphs(
     'Madame, Monsieur,',
-    'Malheureusement, la facture {RechnungNr} reste impayée malgré nos relances précédentes.',
+    "Malheureusement, la facture {RechnungNr} n'est toujours pas entièrement réglée malgré nos relances précédentes.",
     "Nous vous demandons pour la dernière fois de régler le montant dû dans un délai de dix jours. À défaut de paiement, nous nous réservons le droit d'engager d'autres démarches.",
   ),
   bodyGutschrift: paragraphs(

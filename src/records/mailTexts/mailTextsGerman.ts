@@ -37,13 +37,13 @@ export const GERMAN_MAIL_TEXTS: EmailTemplateSet = {
   ),
   body1Mahnung: paragraphs(
     'Sehr geehrte Damen und Herren',
-    'Trotz unserer Zahlungserinnerung konnten wir leider noch keinen Zahlungseingang für die Rechnung {RechnungNr} feststellen.',
+    'Trotz unserer Zahlungserinnerung konnten wir leider noch keinen vollständigen Zahlungseingang für die Rechnung {RechnungNr} feststellen.',
     'Wir bitten Sie, den offenen Betrag umgehend zu überweisen. Sollten Sie Fragen zur Rechnung haben, kontaktieren Sie uns bitte.',
     'Mit freundlichen Grüssen',
   ),
   body2Mahnung: paragraphs(
     'Sehr geehrte Damen und Herren',
-    'Leider ist die Rechnung {RechnungNr} trotz unserer bisherigen Mahnungen weiterhin unbezahlt.',
+    'Leider ist die Rechnung {RechnungNr} trotz unserer bisherigen Mahnungen weiterhin nicht vollständig bezahlt.',
     'Wir fordern Sie hiermit letztmalig auf, den ausstehenden Betrag innerhalb von 10 Tagen zu begleichen. Sollte die Zahlung ausbleiben, behalten wir uns weitere Schritte vor.',
     'Mit freundlichen Grüssen',
   ),
@@ -83,7 +83,7 @@ export const GERMAN_FAMILIAR_BODIES: EmailBodies = {
   ),
   body1Mahnung: paragraphs(
     '{Anrede}',
-    'Trotz unserer Erinnerung ist für die Rechnung {RechnungNr} noch kein Zahlungseingang bei uns angekommen.',
+    'Trotz unserer Erinnerung ist für die Rechnung {RechnungNr} noch keine vollständige Zahlung bei uns eingegangen.',
     'Bitte überweise den offenen Betrag so bald wie möglich. Wenn etwas unklar ist, melde dich bei uns.',
   ),
   body2Mahnung: paragraphs(

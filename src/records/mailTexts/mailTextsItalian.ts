@@ -37,12 +37,12 @@ export const ITALIAN_MAIL_TEXTS: EmailTemplateSet = {
   ),
   body1Mahnung: paragraphs(
     'Gentili Signore e Signori,',
-    'Nonostante il nostro sollecito di pagamento, purtroppo non abbiamo ancora ricevuto il pagamento della fattura {RechnungNr}.',
+    'Nonostante il nostro sollecito di pagamento, purtroppo non abbiamo ancora ricevuto il pagamento completo della fattura {RechnungNr}.',
     "La preghiamo di versare immediatamente l'importo dovuto indicando il numero della fattura. In caso di domande sulla fattura, La preghiamo di contattarci.",
   ),
   body2Mahnung: paragraphs(
     'Gentili Signore e Signori,',
-    'Purtroppo la fattura {RechnungNr} risulta ancora non pagata nonostante i nostri solleciti precedenti.',
+    'Purtroppo la fattura {RechnungNr} non risulta ancora interamente pagata nonostante i nostri solleciti precedenti.',
     "La invitiamo per l'ultima volta a saldare l'importo dovuto entro dieci giorni. In caso di mancato pagamento ci riserviamo di intraprendere ulteriori passi.",
   ),
   bodyGutschrift: paragraphs(

@@ -37,12 +37,12 @@ export const PORTUGUESE_MAIL_TEXTS: EmailTemplateSet = {
   ),
   body1Mahnung: paragraphs(
     'Prezados senhores,',
-    'Apesar do nosso lembrete de pagamento, infelizmente ainda não recebemos o pagamento da fatura {RechnungNr}.',
+    'Apesar do nosso lembrete de pagamento, infelizmente ainda não recebemos o pagamento integral da fatura {RechnungNr}.',
     'Solicitamos que o valor pendente seja transferido imediatamente, informando o número da fatura. Em caso de dúvidas sobre a fatura, entre em contato conosco.',
   ),
   body2Mahnung: paragraphs(
     'Prezados senhores,',
-    'Infelizmente, a fatura {RechnungNr} continua sem pagamento, apesar das nossas cobranças anteriores.',
+    'Infelizmente, a fatura {RechnungNr} ainda não foi paga integralmente, apesar das nossas cobranças anteriores.',
     'Solicitamos pela última vez que o valor pendente seja pago no prazo de dez dias. Na falta de pagamento, reservamo-nos o direito de tomar outras medidas.',
   ),
   bodyGutschrift: paragraphs(

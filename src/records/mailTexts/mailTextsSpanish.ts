@@ -37,12 +37,12 @@ export const SPANISH_MAIL_TEXTS: EmailTemplateSet = {
   ),
   body1Mahnung: paragraphs(
     'Estimados señores:',
-    'A pesar de nuestro recordatorio de pago, lamentablemente aún no hemos recibido el pago de la factura {RechnungNr}.',
+    'A pesar de nuestro recordatorio de pago, lamentablemente aún no hemos recibido el pago completo de la factura {RechnungNr}.',
     'Le rogamos que transfiera el importe pendiente de inmediato, indicando el número de factura. Si tiene alguna pregunta sobre la factura, póngase en contacto con nosotros.',
   ),
   body2Mahnung: paragraphs(
     'Estimados señores:',
-    'Lamentablemente, la factura {RechnungNr} sigue sin pagarse a pesar de nuestros requerimientos anteriores.',
+    'Lamentablemente, la factura {RechnungNr} sigue sin pagarse por completo a pesar de nuestros requerimientos anteriores.',
     'Le requerimos por última vez que abone el importe pendiente en un plazo de diez días. Si no recibimos el pago, nos reservamos el derecho de tomar otras medidas.',
   ),
   bodyGutschrift: paragraphs(

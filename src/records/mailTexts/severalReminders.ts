@@ -14,12 +14,12 @@ const GERMAN: Letters = {
   ],
   '1. Mahnung': [
     '1. Mahnung — Rechnungen {RechnungNr}',
-    'Trotz unserer Zahlungserinnerung konnten wir leider noch keinen Zahlungseingang für die Rechnungen {RechnungNr} feststellen.',
+    'Trotz unserer Zahlungserinnerung konnten wir leider noch keinen vollständigen Zahlungseingang für die Rechnungen {RechnungNr} feststellen.',
     'Wir bitten Sie, die offenen Beträge umgehend zu überweisen. Sollten Sie Fragen zu den Rechnungen haben, kontaktieren Sie uns bitte.',
   ],
   '2. Mahnung': [
     '2. Mahnung — Rechnungen {RechnungNr}',
-    'Leider sind die Rechnungen {RechnungNr} trotz unserer bisherigen Mahnungen weiterhin unbezahlt.',
+    'Leider sind die Rechnungen {RechnungNr} trotz unserer bisherigen Mahnungen weiterhin nicht vollständig bezahlt.',
     'Wir fordern Sie hiermit letztmalig auf, die ausstehenden Beträge innerhalb von 10 Tagen zu begleichen. Sollte die Zahlung ausbleiben, behalten wir uns weitere Schritte vor.',
   ],
 }
@@ -32,7 +32,7 @@ const FAMILIAR_GERMAN: Letters = {
   ],
   '1. Mahnung': [
     GERMAN['1. Mahnung'][0],
-    'Trotz unserer Erinnerung ist für die Rechnungen {RechnungNr} noch kein Zahlungseingang bei uns angekommen.',
+    'Trotz unserer Erinnerung ist für die Rechnungen {RechnungNr} noch keine vollständige Zahlung bei uns eingegangen.',
     'Bitte überweise die offenen Beträge so bald wie möglich. Wenn etwas unklar ist, melde dich bei uns.',
   ],
   '2. Mahnung': [
@@ -50,12 +50,12 @@ const ENGLISH: Letters = {
   ],
   '1. Mahnung': [
     'First Reminder — Invoices {RechnungNr}',
-    'Despite our payment reminder, we have unfortunately not yet received payment for invoices {RechnungNr}.',
+    'Despite our payment reminder, we have unfortunately not yet received full payment for invoices {RechnungNr}.',
     'We ask that you transfer the outstanding amounts immediately. If you have any questions regarding the invoices, please contact us.',
   ],
   '2. Mahnung': [
     'Final Reminder — Invoices {RechnungNr}',
-    'Invoices {RechnungNr} remain unpaid despite our previous reminders.',
+    'Invoices {RechnungNr} have still not been paid in full despite our previous reminders.',
     'We hereby request for the last time that you settle the outstanding amounts within 10 days. Should payment not be received, we reserve the right to take further action.',
   ],
 }
@@ -63,17 +63,17 @@ const ENGLISH: Letters = {
 const FRENCH: Letters = {
   Zahlungserinnerung: [
     'Rappel de paiement — factures {RechnungNr}',
-    'Nous nous permettons de vous rappeler que les factures {RechnungNr} restent impayées à ce jour. Nous vous prions de virer les montants dus dans les dix prochains jours en indiquant les numéros de facture.',
+    'Nous nous permettons de vous rappeler que les factures {RechnungNr} ne sont pas encore entièrement réglées. Nous vous prions de virer les montants dus dans les dix prochains jours en indiquant les numéros de facture.',
     'Si votre paiement a croisé ce message, veuillez ne pas tenir compte de ce rappel.',
   ],
   '1. Mahnung': [
     '1re relance — factures {RechnungNr}',
-    "Malgré notre rappel de paiement, nous n'avons malheureusement pas encore reçu le règlement des factures {RechnungNr}.",
+    "Malgré notre rappel de paiement, nous n'avons malheureusement pas encore reçu le règlement complet des factures {RechnungNr}.",
     'Nous vous prions de virer les montants dus sans délai en indiquant les numéros de facture. Si vous avez des questions concernant les factures, veuillez nous contacter.',
   ],
   '2. Mahnung': [
     '2e relance — factures {RechnungNr}',
-    'Malheureusement, les factures {RechnungNr} restent impayées malgré nos relances précédentes.',
+    'Malheureusement, les factures {RechnungNr} ne sont toujours pas entièrement réglées malgré nos relances précédentes.',
     "Nous vous demandons pour la dernière fois de régler les montants dus dans un délai de dix jours. À défaut de paiement, nous nous réservons le droit d'engager d'autres démarches.",
   ],
 }
@@ -86,12 +86,12 @@ const ITALIAN: Letters = {
   ],
   '1. Mahnung': [
     '1º sollecito — fatture {RechnungNr}',
-    'Nonostante il nostro sollecito di pagamento, purtroppo non abbiamo ancora ricevuto il pagamento delle fatture {RechnungNr}.',
+    'Nonostante il nostro sollecito di pagamento, purtroppo non abbiamo ancora ricevuto il pagamento completo delle fatture {RechnungNr}.',
     'La preghiamo di versare immediatamente gli importi dovuti indicando i numeri delle fatture. In caso di domande sulle fatture, La preghiamo di contattarci.',
   ],
   '2. Mahnung': [
     '2º sollecito — fatture {RechnungNr}',
-    'Purtroppo le fatture {RechnungNr} risultano ancora non pagate nonostante i nostri solleciti precedenti.',
+    'Purtroppo le fatture {RechnungNr} non risultano ancora interamente pagate nonostante i nostri solleciti precedenti.',
     "La invitiamo per l'ultima volta a saldare gli importi dovuti entro dieci giorni. In caso di mancato pagamento ci riserviamo di intraprendere ulteriori passi.",
   ],
 }
@@ -104,12 +104,12 @@ const SPANISH: Letters = {
   ],
   '1. Mahnung': [
     '1.º requerimiento — facturas {RechnungNr}',
-    'A pesar de nuestro recordatorio de pago, lamentablemente aún no hemos recibido el pago de las facturas {RechnungNr}.',
+    'A pesar de nuestro recordatorio de pago, lamentablemente aún no hemos recibido el pago completo de las facturas {RechnungNr}.',
     'Le rogamos que transfiera los importes pendientes de inmediato, indicando los números de factura. Si tiene alguna pregunta sobre las facturas, póngase en contacto con nosotros.',
   ],
   '2. Mahnung': [
     '2.º requerimiento — facturas {RechnungNr}',
-    'Lamentablemente, las facturas {RechnungNr} siguen sin pagarse a pesar de nuestros requerimientos anteriores.',
+    'Lamentablemente, las facturas {RechnungNr} siguen sin pagarse por completo a pesar de nuestros requerimientos anteriores.',
     'Le requerimos por última vez que abone los importes pendientes en un plazo de diez días. Si no recibimos el pago, nos reservamos el derecho de tomar otras medidas.',
   ],
 }
@@ -122,12 +122,12 @@ const PORTUGUESE: Letters = {
   ],
   '1. Mahnung': [
     '1ª cobrança — faturas {RechnungNr}',
-    'Apesar do nosso lembrete de pagamento, infelizmente ainda não recebemos o pagamento das faturas {RechnungNr}.',
+    'Apesar do nosso lembrete de pagamento, infelizmente ainda não recebemos o pagamento integral das faturas {RechnungNr}.',
     'Solicitamos que os valores pendentes sejam transferidos imediatamente, informando os números das faturas. Em caso de dúvidas sobre as faturas, entre em contato conosco.',
   ],
   '2. Mahnung': [
     '2ª cobrança — faturas {RechnungNr}',
-    'Infelizmente, as faturas {RechnungNr} continuam sem pagamento, apesar das nossas cobranças anteriores.',
+    'Infelizmente, as faturas {RechnungNr} ainda não foram pagas integralmente, apesar das nossas cobranças anteriores.',
     'Solicitamos pela última vez que os valores pendentes sejam pagos no prazo de dez dias. Na falta de pagamento, reservamo-nos o direito de tomar outras medidas.',
   ],
 }
@@ -140,12 +140,12 @@ const DUTCH: Letters = {
   ],
   '1. Mahnung': [
     '1e aanmaning — facturen {RechnungNr}',
-    'Ondanks onze betalingsherinnering hebben wij voor de facturen {RechnungNr} helaas nog geen betaling ontvangen.',
+    'Ondanks onze betalingsherinnering hebben wij voor de facturen {RechnungNr} helaas nog geen volledige betaling ontvangen.',
     'Wij verzoeken u de openstaande bedragen per omgaande over te maken onder vermelding van de factuurnummers. Hebt u vragen over de facturen, neem dan contact met ons op.',
   ],
   '2. Mahnung': [
     '2e aanmaning — facturen {RechnungNr}',
-    'Helaas zijn de facturen {RechnungNr} ondanks onze eerdere aanmaningen nog steeds niet betaald.',
+    'Helaas zijn de facturen {RechnungNr} ondanks onze eerdere aanmaningen nog steeds niet volledig betaald.',
     'Wij verzoeken u hierbij voor de laatste keer de openstaande bedragen binnen tien dagen te voldoen. Blijft de betaling uit, dan behouden wij ons verdere stappen voor.',
   ],
 }
@@ -158,7 +158,7 @@ const FAMILIAR_DUTCH: Letters = {
   ],
   '1. Mahnung': [
     DUTCH['1. Mahnung'][0],
-    'Ondanks onze herinnering hebben we voor de facturen {RechnungNr} nog geen betaling ontvangen.',
+    'Ondanks onze herinnering hebben we voor de facturen {RechnungNr} nog geen volledige betaling ontvangen.',
     'Maak de openstaande bedragen zo snel mogelijk over en vermeld daarbij de factuurnummers. Is er iets onduidelijk, neem dan contact met ons op.',
   ],
   '2. Mahnung': [

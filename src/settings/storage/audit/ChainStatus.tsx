@@ -25,6 +25,7 @@ export function ChainStatus({ chain }: { chain: ChainVerification }) {
       <Notice tone={valid ? 'success' : 'warning'} title={valid ? t.chainAllValid : found}>
         {counts.filter(Boolean).join(' · ')}
       </Notice>
+      <p className="text-ink-soft text-sm">{t.chainChecksHistory}</p>
       {importedEntries > 0 && <p className="text-ink-soft text-sm">{t.historyFromElsewhereHint}</p>}
     </div>
   )
