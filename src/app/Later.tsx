@@ -5,6 +5,7 @@ import { useSentCopyFailures } from '../delivery/channels/useSentCopyFailures'
 import { useLeftMails } from '../delivery/underWay/useLeftMails'
 import { useDemoFiles } from '../demo/papers/useDemoFiles'
 import { useUnverifiedNumbers } from '../invoicing/issuing/useUnverifiedNumbers'
+import { useOwedPdfs } from '../invoicing/owedPdfs'
 import { useInvoiceSweeps } from '../invoicing/useInvoiceSweeps'
 import { useJobList } from '../lists/loadEstimatesList'
 import { Toasts } from '../ui/Toasts'
@@ -20,6 +21,7 @@ export function Later() {
   useLeftRestore()
   useUnverifiedNumbers()
   useInvoiceSweeps()
+  useOwedPdfs()
   useInsurerSeed()
   useUpgrades(useJobList(({ jobs, isIncomplete }) => jobs !== undefined && !isIncomplete))
   useDemoFiles()

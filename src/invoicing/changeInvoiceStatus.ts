@@ -11,14 +11,17 @@ import { currentTexts } from '../storage/stores/currentTexts'
 import { useSettings } from '../storage/stores/settings'
 import { showToast } from '../ui/toasts'
 import { errorText } from '../utils/errorText'
-import { keepInvoicePdf } from './keepInvoicePdf'
+import { forgetOwedPdf, keepDeliveredPdf, owePdf } from './owedPdfs'
 import { payInFull } from './payments/payInFull'
 import { returnCredited } from './payments/returnCredited'
 import { refuseCancelled } from './refuseCancelled'
 import { askToCancelInvoice } from './takingBack/cancelInvoice'
 
+const isDelivered = (status: DocumentStatus | undefined) =>
+  status === 'Rechnung zugestellt' || status === 'Gutschrift zugestellt'
+
 const isDelivery = (from: InvoiceRecord, to: DocumentStatus | undefined) =>
-  from.invoiceStatus !== to && (to === 'Rechnung zugestellt' || to === 'Gutschrift zugestellt')
+  from.invoiceStatus !== to && isDelivered(to)
 
 /** What the customer has got is kept as it was. */
 function keepBefore(before: InvoiceRecord, after: InvoiceRecord): KeptState | undefined {
@@ -61,6 +64,7 @@ export async function updateInvoiceStatus(id: string, status: DocumentStatus) {
   // First, so that whoever is broken off here can choose it once more.
   const openAgain = await returnCredited(id, status)
   const deliveredAt = new Date().toISOString()
+  if (isDelivered(status)) await owePdf(id)
   const { before, after, version } = await changeStoredInvoice(id, {
     right: 'always',
     check: refuseCancelled,
@@ -73,10 +77,8 @@ export async function updateInvoiceStatus(id: string, status: DocumentStatus) {
     event: describeStatus,
   })
   await followStatus(before, after)
-  if (isDelivery(before, status)) {
-    const variant = isCreditNote(after) ? 'gutschrift_zugestellt' : 'rechnung_zugestellt'
-    void keepInvoicePdf(id, variant, version?.id)
-  }
+  if (isDelivery(before, status)) void keepDeliveredPdf(id, version?.id)
+  else if (isDelivered(status)) void forgetOwedPdf(id)
   const t = currentTexts()
   showToast({
     text: [`${after.invoiceNumber} ${getStatusLabel(status, t)}`.trim(), openAgain]
