@@ -73,6 +73,71 @@ test('a car goes to another workshop, comes back finished, and both have the sam
   await expect(rowOf(p, number)).toContainText('SUB offen CHF 577.75')
 })
 
+/** As a person does it, over what stands there. */
+async function retype(page: Page, label: string, text: string) {
+  const field = page.getByLabel(label, { exact: true })
+  await field.press('ControlOrMeta+a')
+  await field.pressSequentially(text)
+}
+
+async function sendReport(page: Page) {
+  await page.getByRole('button', { name: 'Auftrag abschliessen' }).click()
+  const window = page.getByRole('dialog')
+  await window.getByRole('textbox', { name: /was geändert wurde/ }).fill('Kennzeichen berichtigt')
+  await window.getByRole('button', { name: 'Abweichung einreichen & Rechnung senden' }).click()
+  await sendShownMail(page, PRINCIPAL.email)
+}
+
+test('what is entered on both sides while a car is away stands there afterwards, also after the same file once more', async ({
+  openWorkshop,
+  smtp,
+}) => {
+  test.slow()
+  const p = await openWorkshop({ settings: PRINCIPAL, lists: { xqb_pdr_subcontractors: [SUB] } })
+  await hailEditor(p).start()
+  await p.getByLabel('Dokumenttyp').selectOption('arbeitsrapport')
+  for (const [label, text] of Object.entries({ Kennzeichen: 'ZH 1', Typ: 'Golf' })) {
+    await retype(p, label, text)
+  }
+  await giveAway(p)
+  await retype(p, 'Versicherung', 'Hagel Versicherung')
+  await retype(p, 'Schaden-Nr.', 'S-77')
+  await retype(p, 'Typ', 'Golf Variant')
+
+  const s = await openWorkshop({ settings: { region: 'CH', company: SUB.companyName } })
+  await dropJobFile(s, jobFileOf(smtp.mails[0]))
+  await s.getByRole('dialog').getByRole('button', { name: 'Importieren' }).click()
+  await openJob(s, 'ZH 1')
+  await retype(s, 'Kennzeichen', 'ZH 12')
+  await retype(s, 'Typ', 'Golf VIII')
+  await sendReport(s)
+
+  const report = jobFileOf(smtp.mails[1])
+  const dialog = p.getByRole('dialog')
+  const expectEntries = async () => {
+    for (const [label, text] of Object.entries({
+      Kennzeichen: 'ZH 12',
+      Typ: 'Golf Variant',
+      Versicherung: 'Hagel Versicherung',
+      'Schaden-Nr.': 'S-77',
+    })) {
+      await expect(p.getByLabel(label, { exact: true })).toHaveValue(text)
+    }
+  }
+  await dropJobFile(p, report)
+  await expect(dialog.getByText('Typ: Golf Variant (im Rapport Golf VIII)')).toBeVisible()
+  await dialog.getByRole('button', { name: 'Abweichung annehmen' }).click()
+  await expect(dialog).toHaveCount(0)
+  await expectEntries()
+
+  await dropJobFile(p, report)
+  await expect(dialog.getByText('Aktualisiert Rapport')).toBeVisible()
+  await expect(dialog.getByText(/im Rapport/)).toHaveCount(0)
+  await dialog.getByRole('button', { name: 'Abweichung annehmen' }).click()
+  await expect(dialog).toHaveCount(0)
+  await expectEntries()
+})
+
 /** Came from the principal, who has a key. */
 const JOB: EstimateRecord = {
   id: 'a',

@@ -4,7 +4,7 @@ import { formatDate } from '../engine/format'
 import { isEuEngineRegion } from '../engine/regions/regions'
 import { isAuftraggeberBilledJob } from '../records/subWork/subJobs'
 import type { EstimateRecord } from '../records/types/estimate'
-import { hasUnsavedEntries, useOpenJob, useWaitingJobs } from '../state/openJob'
+import { findUnsavedJob } from '../state/openJob'
 import { estimateRepo } from '../storage/repository/estimateRepo'
 import { currentTexts } from '../storage/stores/currentTexts'
 import { useSettings } from '../storage/stores/settings'
@@ -35,15 +35,10 @@ export const editJob: JobAction = {
 }
 
 export async function editStoredJob(id: string) {
-  const job = isBeingEdited(id) ? undefined : await estimateRepo.get(id).catch(() => undefined)
+  const job = findUnsavedJob(id) ? undefined : await estimateRepo.get(id).catch(() => undefined)
   if (job && isChangedAfterSending(job) && !(await keepSentVersion(job))) return
   await openRecordInEditor(id)
 }
-
-const isBeingEdited = (id: string) =>
-  [useOpenJob.getState(), ...useWaitingJobs.getState().jobs].some(
-    (job) => job.currentEstimateId === id && hasUnsavedEntries(job),
-  )
 
 function describeEditing({ reportNumber, emailSentAt }: EstimateRecord): HistoryLine {
   const { auditDocument, auditEditingAfterSend } = currentTexts()

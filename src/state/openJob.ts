@@ -162,6 +162,12 @@ export const hasUnsavedEntries = (job: OpenJob) =>
   !shallow(job.attachedPhotos, job.untouchedPhotos) ||
   !shallow(job.attachedDocuments, job.untouchedDocuments)
 
+/** A stored job with entries that nobody has saved yet, in the editor or waiting. */
+export const findUnsavedJob = (id: string) =>
+  [useOpenJob.getState(), ...useWaitingJobs.getState().jobs].find(
+    (job) => job.currentEstimateId === id && hasUnsavedEntries(job),
+  )
+
 /** Late answers name the session they began in and change no other job. */
 export function changeOpenJob(session: number, change: Partial<Omit<OpenJob, 'session'>>) {
   if (isStillOpen(session)) {

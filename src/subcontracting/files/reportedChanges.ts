@@ -1,13 +1,23 @@
+import { countTotal } from '../../jobs/partnerFiles/partnerPrices'
 import type { PartnerFile } from '../../jobs/partnerFiles/readPartnerFile'
 import { takeReportedWork } from '../../jobs/partnerFiles/takeReportedWork'
 import { answersOlderOrder } from '../../jobs/partnerFiles/tellChange'
 import { findDisputedEntries } from '../../records/jobFiles/exchangedEntries'
+import type { EstimateRecord } from '../../records/types/estimate'
+import { findUnsavedJob } from '../../state/openJob'
 import type { Affected } from './findAffected'
 
+/** With what is typed in it by now: that is saved before a report changes the job. */
+function withUnsaved(job: EstimateRecord) {
+  const { currentEstimate: estimatePayload } = findUnsavedJob(job.id) ?? {}
+  return estimatePayload ? countTotal({ ...job, estimatePayload }) : job
+}
+
 /** What the report of a subcontractor does to the job that is here. */
-export function findReportedChanges(file: PartnerFile, { target, assignment }: Affected) {
+export function findReportedChanges(file: PartnerFile, { target: stored, assignment }: Affected) {
   const { kind, job, manifest } = file
-  if (!target || !job || (kind !== 'completion' && kind !== 'sub_originated')) return undefined
+  if (!stored || !job || (kind !== 'completion' && kind !== 'sub_originated')) return undefined
+  const target = withUnsaved(stored)
   const { exchangedEntries: before } = assignment ?? target.originatedBySub ?? {}
   const { totalCHF: priceAfter = 0 } = takeReportedWork(target, { ...file, job }, before)
   const { totalCHF: priceBefore = 0, estimatePayload: own = {} } = target
