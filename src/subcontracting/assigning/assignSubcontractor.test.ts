@@ -6,6 +6,7 @@ import { newJob } from '../../jobs/newJob'
 import { saveCurrentEstimate } from '../../jobs/saveCurrentEstimate'
 import { changeSubAssignment } from '../../jobs/subWork/changeSubAssignment'
 import { reserveWorkOrder } from '../../jobs/subWork/noteWorkOrder'
+import { loadEstimatesList } from '../../lists/loadEstimatesList'
 import type { JobPayload } from '../../records/types/estimate'
 import { changeEstimate, putInEditor, useOpenJob } from '../../state/openJob'
 import { db } from '../../storage/database'
@@ -158,6 +159,41 @@ test('a job that nobody has seen gets an own number again, a sent one keeps its 
   openNewJob()
   await assignSubcontractor(ORDER)
   expect((await readJob()).reportNumber).not.toBe(reportNumber)
+})
+
+test('a job that comes back to somebody has the number by which he knows it, for good', async () => {
+  openNewJob()
+  const assign = (subId: number) => assignSubcontractor({ ...ORDER, subId })
+  const noteSent = async () => {
+    const { subcontractorAssignmentId = '' } = await readJob()
+    await estimateRepo.changeSubAssignment(subcontractorAssignmentId, (row) => ({
+      ...row,
+      jobExportSentAt: '2026-05-01T08:00:00Z',
+    }))
+  }
+  await assign(7)
+  await noteSent()
+  await confirmRemoval()
+  await assign(8)
+  await noteSent()
+  const { reportNumber: ofOther } = await readJob()
+  await confirmRemoval()
+  await assign(7)
+  const known = { reportNumber: 'SUB-QWE-005', previousDocumentNumber: ofOther }
+  expect(await readJob()).toMatchObject({
+    ...known,
+    estimatePayload: { reportNumber: 'SUB-QWE-005' },
+  })
+  await confirmRemoval()
+  expect(await readJob()).toMatchObject(known)
+  expect(counterOf(7)).toBe(5)
+
+  await assign(8)
+  await estimateRepo.save({ id: 'copy', reportNumber: 'SUB-QWE-005' })
+  await loadEstimatesList('all')
+  await confirmRemoval()
+  await assign(7)
+  expect((await readJob()).reportNumber).toBe('SUB-QWE-006')
 })
 
 test('the assignment of another device takes over, and the user is told', async () => {

@@ -14,7 +14,13 @@ import { changeEstimate, useOpenJob } from '../../state/openJob'
 import { estimateRepo } from '../../storage/repository/estimateRepo'
 import { currentTexts } from '../../storage/stores/currentTexts'
 import { type AssignmentOrder, agreeAmount, buildDelegation } from './assignmentOrder'
-import { findSubcontractor, noteGivenNumber, withNextSubNumber } from './subNumbers'
+import {
+  findKnownNumber,
+  findSubcontractor,
+  keepNumber,
+  noteGivenNumber,
+  withNextSubNumber,
+} from './subNumbers'
 
 /**
  * Gives the open job to a subcontractor, under a number of his series. Job and delegation are stored
@@ -83,23 +89,27 @@ async function delegateStored(id: string, order: AssignmentOrder) {
     const job = await estimateRepo.get(id)
     if (!job) throw new Error(t.estimateNotFound)
     const row = buildDelegation(job, sub, order)
-    const isNumbered = job.reportNumber?.startsWith(sub.assignedRapportPrefix ?? '')
-    const nextNumber = isNumbered ? undefined : await takeNumber()
+    const knownNumber = await findKnownNumber(job, sub)
+    const nextNumber = knownNumber ?? (await takeNumber())
     await storeBilling({
       added: { subAssignments: [row] },
       jobs: [
         {
           id,
           change: (now) => ({
-            ...(nextNumber ? withNumber(now, nextNumber) : now),
+            ...(nextNumber === now.reportNumber ? now : withNumber(now, nextNumber)),
             subcontractorAssignmentId: row.id,
           }),
           keep: () => undefined,
-          event: (before, after) => (nextNumber ? describeNumber(before, after, sub) : undefined),
+          event: (before, after) =>
+            before.reportNumber === after.reportNumber
+              ? undefined
+              : describeNumber(before, after, sub),
         },
       ],
     })
-    if (nextNumber) noteGivenNumber(nextNumber, sub)
+    if (knownNumber) keepNumber(knownNumber)
+    else noteGivenNumber(nextNumber, sub)
     return row
   })
   if (!assignment) throw new Error(t.subcontractorGone)

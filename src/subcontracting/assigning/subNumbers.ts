@@ -4,6 +4,7 @@ import {
   allocateNextSubReportNumber,
   formatSubReportNumber,
 } from '../../records/subWork/subReportNumber'
+import type { EstimateRecord } from '../../records/types/estimate'
 import type { PartyId } from '../../records/types/stamp'
 import type { SubcontractorRecord } from '../../records/types/subcontractor'
 import { patchSubcontractorRecord } from '../../storage/contacts/partnerRecords'
@@ -58,6 +59,20 @@ export const withNextSubNumber = <Result>(
     return sub?.assignedRapportPrefix ? store(() => takeSubNumber(sub), sub) : undefined
   })
 
+/** Under which number of his series he has had the job before: his reports still name it so. */
+export async function findKnownNumber(
+  { id, reportNumber, previousDocumentNumber }: EstimateRecord,
+  { assignedRapportPrefix: prefix = '' }: SubcontractorRecord,
+) {
+  const known = [reportNumber, previousDocumentNumber].find((number) => number?.startsWith(prefix))
+  if (!known || known === reportNumber) return known
+  const isTaken = (await listNumberedJobs()).some(
+    (job) =>
+      job.id !== id && [job.reportNumber, job.originatedBySub?.subRapportNumber].includes(known),
+  )
+  return isTaken ? undefined : known
+}
+
 /** Numbers that were given out since the application was started, and to whom. */
 const givenOut = new Map<string, PartyId>()
 
@@ -72,6 +87,9 @@ export function noteGivenNumber(reportNumber: string, sub: SubcontractorRecord) 
 
 export const isFreshNumber = (reportNumber: string | undefined, subId: PartyId | undefined) =>
   subId !== undefined && givenOut.get(reportNumber ?? '') === subId
+
+/** Whoever gets a job again knows it by its number, which then stays with it. */
+export const keepNumber = (reportNumber: string) => givenOut.delete(reportNumber)
 
 /** A job that nobody has seen under its number gives it back, if none was given out after it. */
 export function takeNumberBack(reportNumber: string, subId: PartyId) {
