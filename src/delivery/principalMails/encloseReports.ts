@@ -2,12 +2,13 @@ import { showConfirm } from '../../dialogs/confirm'
 import { getCurrencyFormat } from '../../engine/currencies'
 import { formatMoney } from '../../engine/format'
 import { STORED_INVOICES } from '../../jobs/changeStoredInvoice'
-import { findOutdatedAmount } from '../../jobs/pricing/outdatedBill'
+import { findOutdatedAmount, isCreditedToReports } from '../../jobs/pricing/outdatedBill'
 import { getSubPricing } from '../../jobs/pricing/subAmountOfJob'
 import { logHistory } from '../../jobs/writeChange'
 import { isReportOpen } from '../../records/subWork/subJobs'
 import type { EstimateRecord } from '../../records/types/estimate'
 import type { InvoiceRecord } from '../../records/types/invoice'
+import { estimateRepo } from '../../storage/repository/estimateRepo'
 import { currentTexts } from '../../storage/stores/currentTexts'
 import { showToast } from '../../ui/toasts'
 import { fillPlaceholders } from '../../utils/fillPlaceholders'
@@ -46,6 +47,8 @@ type Bill = { invoice: InvoiceRecord; jobs: readonly EstimateRecord[] }
 async function isOutdatedBillWanted({ invoice, jobs }: Bill) {
   const t = currentTexts()
   const write = (money: number) => formatMoney(money, getCurrencyFormat(invoice.currency))
+  const invoices = await estimateRepo.listCreditNotesFor(invoice.id)
+  if (isCreditedToReports(invoice, { jobs, invoices }, getSubPricing())) return true
   for (const job of jobs) {
     const found = findOutdatedAmount(job, invoice, getSubPricing())
     const message =

@@ -31,7 +31,9 @@ export function finishBilledJob(job: EstimateRecord): EstimateRecord {
 export function markJobInvoiced(job: EstimateRecord, invoice: Invoice): EstimateRecord {
   const isToSettle = job.status !== 'Erledigt' && isSettledByBilling(job, invoice)
   const before = isToSettle && { statusBeforeInvoiced: job.status }
-  return { ...(isToSettle ? finishBilledJob(job) : job), ...before, invoiceId: invoice.id }
+  const billed = { ...(isToSettle ? finishBilledJob(job) : job), ...before, invoiceId: invoice.id }
+  // A new bill names the job as it is by now.
+  return job.changedAfterInvoice ? { ...billed, changedAfterInvoice: false } : billed
 }
 
 /** Work that hadn't begun has no repair date again: beginning it sets the day. */

@@ -1,9 +1,11 @@
+import { round2 } from '../../engine/money'
 import { numberOrZero } from '../../engine/values'
 import { buildSubInvoiceDraft } from '../../invoicing/principals/buildSubInvoiceDraft'
 import { previewCorrection } from '../../jobs/partnerFiles/importAuftraggeberCorrection'
 import { type PartnerFile, requireJob } from '../../jobs/partnerFiles/readPartnerFile'
 import { getSubPricing } from '../../jobs/pricing/subAmountOfJob'
 import type { TextKey } from '../../locales/types'
+import { sumCreditNotesForInvoice } from '../../records/invoices/creditNotes'
 import { isInvoiceCancelled, isInvoicePaid } from '../../records/invoices/invoiceFacts'
 import { getTermsCurrency } from '../../records/subPayment/termsCurrency'
 import type { EstimateRecord } from '../../records/types/estimate'
@@ -76,7 +78,9 @@ export async function assessBill(
   const draft = tryToBill(jobs)
   const bill = { invoice, jobs, draft, others }
   const [reasonKey] = OBSTACLES.find(([, isMet]) => isMet(bill)) ?? []
-  const oldGross = numberOrZero(invoice.totals?.gross)
+  const credits = await estimateRepo.listCreditNotesFor(invoice.id)
+  const credited = sumCreditNotesForInvoice(invoice.id, credits)
+  const oldGross = round2(numberOrZero(invoice.totals?.gross) - credited)
   const newGross = numberOrZero(draft?.totals?.gross)
   return {
     invoiceNumber: invoice.invoiceNumber ?? '',

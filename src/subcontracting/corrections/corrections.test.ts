@@ -3,15 +3,18 @@ import { afterEach, beforeEach, expect, test, vi } from 'vitest'
 import { noticeTarget } from '../../dialogs/notice'
 import { createInvoiceFromJobs } from '../../invoicing/fromJobs/createInvoice'
 import { runDualSend } from '../../invoicing/principals/runDualSend'
+import { createCreditNote } from '../../invoicing/takingBack/createCreditNote'
 import { freshBillingForEachTest } from '../../invoicing/testBilling'
 import { importAuftraggeberCorrection } from '../../jobs/partnerFiles/importAuftraggeberCorrection'
 import type { PartnerFile } from '../../jobs/partnerFiles/readPartnerFile'
+import { getSubPricing } from '../../jobs/pricing/subAmountOfJob'
 import { de } from '../../locales/de'
 import type { EstimateRecord } from '../../records/types/estimate'
 import type { InvoiceRecord } from '../../records/types/invoice'
 import { db } from '../../storage/database'
 import { estimateRepo } from '../../storage/repository/estimateRepo'
 import { useMasterLists } from '../../storage/stores/masterLists'
+import { describeReceivedJob } from '../received/describeReceivedJob'
 import { assessBill } from './assessCorrectionInvoice'
 import { importCorrection, tellCorrectionImpact } from './importCorrection'
 import { replaceOutdatedBill } from './replaceBill'
@@ -155,6 +158,8 @@ test('a correction whose bill a crash has left behind is offered again by the sa
 })
 
 test('a report that was changed here after its bill is billed anew with its note, if nothing else has changed', async () => {
+  const withAddress = { id: 4, companyName: 'Beulen AG', email: 'office@beulen.example' }
+  useMasterLists.setState({ auftraggeber: [withAddress] })
   const { estimatePayload } = report('2', 947.35)
   await estimateRepo.change('2', (job) => ({ ...job, estimatePayload, changedAfterInvoice: true }))
   const shown = await assessBill(bill.id)
@@ -168,4 +173,40 @@ test('a report that was changed here after its bill is billed anew with its note
   expect((await estimateRepo.getInvoice(replacedByInvoiceId))?.totals?.gross).toBe(shown.newGross)
   const sent = { withInvoice: true, changeNote: 'Delle am Dach' }
   expect(runDualSend).toHaveBeenCalledExactlyOnceWith('2', expect.objectContaining(sent))
+})
+
+const changeReport = (price: number) =>
+  estimateRepo.change('2', (job) => ({
+    ...job,
+    estimatePayload: report('2', price).estimatePayload,
+    changedAfterInvoice: true,
+  }))
+
+test('for a principal without an address the bill is replaced too, and the user hands it over', async () => {
+  await changeReport(947.35)
+  const shown = await assessBill(bill.id)
+  if (!shown) throw new Error('There is no bill')
+  await replaceOutdatedBill('2', shown, '')
+  const { invoiceId = '', changedAfterInvoice } = (await estimateRepo.get('2')) ?? {}
+  expect((await estimateRepo.getInvoice(invoiceId))?.totals?.gross).toBe(shown.newGross)
+  expect(changedAfterInvoice).toBe(false)
+  expect(runDualSend).not.toHaveBeenCalled()
+  expect(noticeTarget.get()).toBeNull()
+})
+
+test('what a credit note has taken off the bill is not asked for again', async () => {
+  await changeReport(500)
+  const { oldGross = 0, newGross = 0 } = (await assessBill(bill.id)) ?? {}
+  const describe = async () => {
+    const [job, jobs] = [await estimateRepo.get('2'), await estimateRepo.list()]
+    const invoices = await estimateRepo.listInvoices()
+    return job && describeReceivedJob(job, invoices, getSubPricing(), jobs)
+  }
+  expect(await describe()).toMatchObject({ isBillOutdated: true })
+  await createCreditNote(bill.id, { reason: 'weniger', partialGross: oldGross - newGross })
+  expect(await assessBill(bill.id)).toMatchObject({ payoutChanged: false, oldGross: newGross })
+  expect(await describe()).toMatchObject({ isBillOutdated: false })
+  await changeReport(400)
+  expect(await assessBill(bill.id)).toMatchObject({ payoutChanged: true, oldGross: newGross })
+  expect(await describe()).toMatchObject({ isBillOutdated: true })
 })

@@ -65,9 +65,16 @@ function Sends({ received }: { received: ReceivedJob }) {
   const next = isReady && sends.find(({ isDone, isBlocked }) => !isDone && !isBlocked)
   const isOnlyTold = isOwnReport && !job.completionReportSentAt && job.status !== 'Erledigt'
   const title = isOnlyTold ? t.subInformParties : t.subCompleteJob
-  // Without an address the bill is handed over in another way.
-  const isBilledAlone = !principalEmail && !isBilled && amount > 0
-  if (sends.length === 0 && !isBilledAlone) return null
+  const billing = principalEmail ? undefined : billAlone()
+  function billAlone() {
+    if (replaceable) {
+      const run = () => replaceOutdatedBill(job.id, replaceable, note.trim())
+      return { label: t.ersatzrechnungErstellen, run }
+    }
+    const isBillable = !isBilled && amount > 0
+    return isBillable && { label: t.createInvoice, run: () => createSingleInvoice(job.id) }
+  }
+  if (sends.length === 0 && !billing && !impact?.payoutChanged) return null
   return (
     <StepBox problem={problem} title={isBillSent ? undefined : title}>
       <CorrectionInvoice impact={impact} />
@@ -81,14 +88,14 @@ function Sends({ received }: { received: ReceivedJob }) {
           className="w-full"
         />
       )}
-      {isBilledAlone && (
+      {billing && (
         <Button
           variant="primary"
           icon={ReceiptText}
           disabled={isBusy}
-          onClick={() => void run(() => createSingleInvoice(job.id))}
+          onClick={() => void run(billing.run)}
         >
-          {t.createInvoice}
+          {billing.label}
         </Button>
       )}
       {sends.map((send) => (

@@ -1,6 +1,6 @@
 import { numberOrZero } from '../../engine/values'
 import { buildSubInvoiceDraft } from '../../invoicing/principals/buildSubInvoiceDraft'
-import { findOutdatedAmount } from '../../jobs/pricing/outdatedBill'
+import { findOutdatedAmount, isCreditedToReports } from '../../jobs/pricing/outdatedBill'
 import { computeJobFigures } from '../../jobs/pricing/receivedJobFigures'
 import {
   computeSubAmountFromTerms,
@@ -28,6 +28,7 @@ export function describeReceivedJob(
   job: EstimateRecord,
   invoices: readonly InvoiceRecord[] | undefined,
   pricing: SubPricing,
+  jobs: readonly EstimateRecord[] = [],
 ) {
   const { subJobOrigin: origin } = job
   if (!origin) return undefined
@@ -58,7 +59,14 @@ export function describeReceivedJob(
     isBilled,
     bill,
     /** The report was changed after it, and gives another amount by now. */
-    isBillOutdated: bill !== undefined && Boolean(findOutdatedAmount(job, bill.invoice, pricing)),
+    isBillOutdated:
+      bill !== undefined &&
+      findOutdatedAmount(job, bill.invoice, pricing) !== undefined &&
+      !isCreditedToReports(
+        bill.invoice,
+        { jobs: [job, ...jobs], invoices: invoices ?? [] },
+        pricing,
+      ),
     /** A mail that failed, or was called off, leaves its bill behind. */
     isBillSent: isBilled && bill?.invoice.invoiceStatus !== 'Rechnung erstellt',
     /** What was entered here can be mended until it is billed; the principal's own terms stand. */

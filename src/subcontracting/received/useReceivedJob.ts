@@ -1,6 +1,7 @@
 import { useMemo } from 'react'
 import { getSubPricing } from '../../jobs/pricing/subAmountOfJob'
 import { useInvoiceList } from '../../lists/invoiceList'
+import { useJobList } from '../../lists/loadEstimatesList'
 import { useMasterLists } from '../../storage/stores/masterLists'
 import { useSettings } from '../../storage/stores/settings'
 import { useStoredJob } from '../useStoredJob'
@@ -10,14 +11,16 @@ import { describeReceivedJob } from './describeReceivedJob'
 export function useReceivedJob(jobId: string) {
   const job = useStoredJob(jobId)
   const invoices = useInvoiceList((list) => list.invoices)
+  // Its bill may name others.
+  const jobs = useJobList((list) => list.jobs)
   // Prices follow the settings, and the rates of the principal.
   const userSettings = useSettings()
   const principals = useMasterLists((lists) => lists.auftraggeber)
   return useMemo(
     () =>
       job &&
-      (describeReceivedJob(job, invoices, { ...getSubPricing(), userSettings, principals }) ??
+      (describeReceivedJob(job, invoices, { ...getSubPricing(), userSettings, principals }, jobs) ??
         null),
-    [job, invoices, userSettings, principals],
+    [job, jobs, invoices, userSettings, principals],
   )
 }
