@@ -4,6 +4,7 @@ import { expect, test } from 'vitest'
 import { useRowMarks } from '../lists/RowMarks'
 import { RowPartsProvider } from '../lists/rowParts'
 import type { EstimateRecord } from '../records/types/estimate'
+import { useNavigation } from '../state/navigation'
 import { documentsScreenHandlers } from './documentsScreenHandlers'
 
 const wrapper = ({ children }: { children: ReactNode }) => (
@@ -33,4 +34,15 @@ test.each<[string, Partial<EstimateRecord>, string[]]>([
   const { result } = renderHook(useRowMarks, { wrapper })
   const { words } = result.current({ id: 'a', ...job })
   expect(words.map((word) => word.text + ('tone' in word ? '!' : ''))).toEqual(texts)
+})
+
+test('where work is shared, what its subcontractor is owed comes first', () => {
+  const job = { id: 'a', ...finished, originatedBySub: { subCompany: 'Meier' } }
+  const listWords = () => {
+    const { words } = renderHook(useRowMarks, { wrapper }).result.current(job)
+    return words.map(({ text }) => text)
+  }
+  expect(listWords()).toEqual(['Nicht verrechnet', 'SUB offen'])
+  useNavigation.setState({ activeDocumentTab: 'subarbeit' })
+  expect(listWords()).toEqual(['SUB offen', 'Nicht verrechnet'])
 })

@@ -124,6 +124,7 @@ export const documentsScreenHandlers: RowParts = {
     oldNumberMark,
   ],
   signs: [rentalSign, sentSign, assignmentSign, approvalSign, protocolSign, documentsSign],
+  firstOnTab: { tab: 'subarbeit', words: [...subRowParts.tasks, ...subRowParts.marks] },
   Above: subRowParts.Above,
   ListStart: subRowParts.ListStart,
   ListTools: JsonFiles,

@@ -1,6 +1,13 @@
 import type { ReactNode } from 'react'
-import { type JobMark, type JobSign, type JobTask, useMarks } from '../jobs/jobMarks'
+import {
+  type JobMark,
+  type JobSign,
+  type JobTask,
+  type MarkSource,
+  useMarks,
+} from '../jobs/jobMarks'
 import type { EstimateRecord } from '../records/types/estimate'
+import { useNavigation } from '../state/navigation'
 import { Badge } from '../ui/Badge'
 import { cx } from '../ui/cx'
 import { openRowMenu } from './RowMenu'
@@ -10,17 +17,25 @@ type Word = JobTask | JobMark
 
 export type MarksOfRow = {
   signs: readonly JobSign[]
-  /** The row has room for the first; tasks come before all others. */
+  /** The row has room for the first; mostly tasks come before all others. */
   words: readonly Word[]
 }
 
+const NONE: readonly MarkSource<Word>[] = []
+
 /** Gives a function that tells the marks of any job. */
 export function useRowMarks() {
-  const { signs, tasks, marks } = useRowParts()
+  const { signs, tasks, marks, firstOnTab } = useRowParts()
   const [listSigns, listTasks, listMarks] = [useMarks(signs), useMarks(tasks), useMarks(marks)]
+  const listFirst = useMarks<Word>(firstOnTab?.words ?? NONE)
+  const isOnTab = useNavigation(({ activeDocumentTab }) => activeDocumentTab === firstOnTab?.tab)
   return (job: EstimateRecord): MarksOfRow => ({
     signs: listSigns(job),
-    words: withoutRepetition([...listTasks(job), ...listMarks(job)]),
+    words: withoutRepetition([
+      ...(isOnTab ? listFirst(job) : []),
+      ...listTasks(job),
+      ...listMarks(job),
+    ]),
   })
 }
 

@@ -1,6 +1,7 @@
 import { type ComponentType, createContext, useContext } from 'react'
 import type { BatchAction, JobAction } from '../jobs/jobActions'
 import type { JobMark, JobSign, JobTask, MarkSource } from '../jobs/jobMarks'
+import type { DocumentTab } from '../state/navigation'
 
 /** What the features put into the rows of the saved jobs, each list in the order of the screen. */
 export type RowParts = {
@@ -17,6 +18,8 @@ export type RowParts = {
   tasks: readonly MarkSource<JobTask>[]
   marks: readonly MarkSource<JobMark>[]
   signs: readonly MarkSource<JobSign>[]
+  /** What a tab is opened for stands before all other words there. */
+  firstOnTab?: { tab: DocumentTab; words: readonly MarkSource<JobTask | JobMark>[] }
   /** What waits to become a job of the tab. */
   Above?: ComponentType
   /** Beside the search: what begins here without a job. */
