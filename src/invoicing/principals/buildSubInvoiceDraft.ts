@@ -54,13 +54,17 @@ function describePrincipal(
   )
 }
 
+/** Of work that isn't finished yet, the date of the job tells when it was ordered. */
+const getRepairDay = (job: EstimateRecord) =>
+  job.status === 'Erledigt' ? getJobDay(job) : job.estimatePayload?.repairDate
+
 function buildLine(job: EstimateRecord, context: SubPricing): InvoiceLine {
   const { estimatePayload: payload = {}, id: jobId } = job
   const { amount, subFigures: figures } = computeBilledAmount(job, context)
   const { make, model } = payload.vehicle ?? {}
   return {
     jobId,
-    date: formatDate(getJobDay(job) ?? new Date()),
+    date: formatDate(getRepairDay(job) || new Date()),
     vehicle: joinNameParts(make || payload.vehicleMake, model || payload.vehicleModel),
     reportNumber: getOutsideNumber(job),
     amount,

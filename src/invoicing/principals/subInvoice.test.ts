@@ -160,3 +160,17 @@ test('a cancelled bill is replaced by one to the same principal, and both name e
     ...{ invoiceStatus: 'Storniert', replacedByInvoiceNumber: 'RE-002' },
   })
 })
+
+test('work that is billed before its end was done today, and not when it was ordered', async () => {
+  vi.useFakeTimers({ now: new Date('2026-07-20T10:00:00'), toFake: ['Date'] })
+  const ordered = { documentDate: '2026-07-02', repairDate: '' }
+  const store = async (id: string, fields: Partial<EstimateRecord>) => {
+    const { estimatePayload, ...rest } = job(id, 900, FIXED)
+    const entries = { ...estimatePayload, ...ordered }
+    await db.estimates.add({ ...rest, ...fields, estimatePayload: entries })
+    return (await createInvoiceFromJobs([id]))?.lines?.[0]?.date
+  }
+  expect(await store('1', {})).toBe('20.07.2026')
+  expect(await store('2', { status: 'Erledigt' })).toBe('02.07.2026')
+  vi.useRealTimers()
+})
