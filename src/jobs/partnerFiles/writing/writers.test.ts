@@ -16,12 +16,14 @@ import type { SubAssignment } from '../../../records/types/subAssignment'
 import { readPackage } from '../../../storage/jobFiles/readPackage'
 import { estimateRepo } from '../../../storage/repository/estimateRepo'
 import { freshDatabaseForEachTest } from '../../../storage/repository/testDatabase'
+import { useMasterLists } from '../../../storage/stores/masterLists'
 import { useSettings } from '../../../storage/stores/settings'
 import { exportAuftraggeberCorrection } from './exportAuftraggeberCorrection'
 import { exportCompletionReport } from './exportCompletionReport'
 import { exportSubDelegation, exportSubTermsUpdate } from './exportSubDelegation'
 import { exportSubForward } from './exportSubForward'
 import { exportSubJob } from './exportSubJob'
+import { writeCompletionFile } from './writeCompletionFile'
 
 vi.mock('../../../dialogs/confirm', () => ({ showConfirm: vi.fn() }))
 
@@ -262,6 +264,21 @@ describe('a report for the principal', () => {
     })
     expect(manifest).not.toHaveProperty('changeNote')
     expect(manifest).not.toHaveProperty('originalExportHash')
+  })
+
+  it.each([
+    ['of the principal', true, { encryptionKey: KEY }, {}],
+    ['that he has confirmed as subcontractor', true, {}, { keyConfirmedAt: '2026-05-01' }],
+    ['that nobody has confirmed not', false, {}, {}],
+  ])('is locked with the key %s', async (_, isLocked, principal, sub) => {
+    const company = { id: 4, companyName: 'Dellen Meier', email: 'meier@dellen.example' }
+    useMasterLists.setState({
+      auftraggeber: [{ ...company, ...principal }],
+      subcontractors: [{ ...company, encryptionKey: KEY, ...sub }],
+    })
+    await storeJob({ ...received, subJobOrigin: { ...origin, auftraggeberId: 4 } })
+    const { bytes } = await open(await writeCompletionFile('a'))
+    expect(isEncryptedZelvano(bytes)).toBe(isLocked)
   })
 
   it('is none for a job of this workshop', async () => {
