@@ -115,20 +115,18 @@ export function hasLocalEdits({ kind }: PartnerFile, { target, assignment }: Aff
 }
 
 /**
- * Whether the job was brought further since the file was written, by a newer one or by what this
- * workshop has sent: then it would go back to an earlier state.
+ * Whether the job was brought further since the file was written, by a newer one, by what this workshop has
+ * sent, or by changes here to what this very file has brought: then it would go back to an earlier state.
  */
-export function isOutdated(
-  { manifest: { exportedAt } }: PartnerFile,
-  { target, assignment }: Affected,
-) {
+export function isOutdated(file: PartnerFile, affected: Affected) {
+  const { exportedAt } = file.manifest
+  if (!exportedAt) return false
+  const { target, assignment } = affected
   const { subJobOrigin, originatedBySub } = target ?? {}
-  const later = [
-    subJobOrigin?.workWrittenAt,
-    originatedBySub?.workWrittenAt,
-    originatedBySub?.correctionSentAt,
-    assignment?.workWrittenAt,
-    assignment?.jobExportSentAt,
-  ]
-  return later.some((time) => time && exportedAt && time > exportedAt)
+  const taken = [subJobOrigin, originatedBySub, assignment].map((from) => from?.workWrittenAt)
+  const sent = [originatedBySub?.correctionSentAt, assignment?.jobExportSentAt]
+  return (
+    [...taken, ...sent].some((time) => time && time > exportedAt) ||
+    (taken.includes(exportedAt) && hasLocalEdits(file, affected))
+  )
 }

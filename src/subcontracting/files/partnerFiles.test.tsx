@@ -152,6 +152,15 @@ test('a file that is older than the job is told from one that brings news', asyn
   expect(document.activeElement).toBe(await findButton('Abbrechen'))
 })
 
+test('the same file once more brings no news to a job that was changed since', async () => {
+  const exportedAt = '2026-07-08T00:00:00.000Z'
+  const subJobOrigin = { ...received().subJobOrigin, workWrittenAt: exportedAt }
+  await estimateRepo.save(received({ subJobOrigin, importPayloadHash: 'another state' }))
+  await open({ exportedAt })
+  await screen.findByText(/auf den früheren Stand zurück/)
+  expect(screen.queryByText(/auf den neuesten Stand/)).toBeNull()
+})
+
 test('nothing is said to get lost of a job that nobody has changed', async () => {
   await estimateRepo.save(received())
   const stored = await estimateRepo.get('a')
