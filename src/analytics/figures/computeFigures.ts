@@ -120,6 +120,8 @@ export async function computeFigures(
       assignments: business.liveAssignments,
       statements: business.statements,
       subcontractors: business.subcontractors,
+      principals: business.principals,
+      userSettings: settings,
     }),
     aufAnalytics: await computeAuftraggeberAnalytics(filter, {
       ...read(),

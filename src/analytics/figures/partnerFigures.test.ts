@@ -82,6 +82,20 @@ test('a subcontractor earned, got and cost what his statements and payments say'
   ])
 })
 
+test('whoever charges no VAT bears that of his subcontractor', async () => {
+  const marginOf = async (mwstPflichtig: boolean) => {
+    const { subAnalytics } = await figuresOf({
+      settings: { region: 'CH', mwstPflichtig },
+      jobs: [job('a', { totalCHF: 1000, estimatePayload: { mwstRateUsed: 0 } })],
+      liveAssignments: new Map([given('a')]),
+      subcontractors: [{ id: 7, senderTax: { region: 'CH', mwstPflichtig: true, vatRate: 8.1 } }],
+    })
+    return subAnalytics.perSub[0]?.marginByCurrency.get('CHF')
+  }
+  expect(await marginOf(true)).toBe(600)
+  expect(await marginOf(false)).toBeCloseTo(600 - 32.4)
+})
+
 test('a report that a subcontractor wrote counts by its terms, and once where it was given to him too', async () => {
   const reported = (id: string, fields: EstimateRecord['originatedBySub'] = {}) =>
     job(id, {

@@ -14,11 +14,15 @@ import { addAmount, type Sums } from '../../records/statistics/sums'
 import { roundMoney } from '../../records/subPayment/subAmount'
 import { getDueAmount, isSubAssignmentPaid } from '../../records/subWork/subPayments'
 import { isReportPaid } from '../../records/subWork/subState'
+import type { AuftraggeberRecord } from '../../records/types/auftraggeber'
 import type { EstimateRecord } from '../../records/types/estimate'
+import type { AppSettings } from '../../records/types/settings'
 import type { PartyId } from '../../records/types/stamp'
 import type { SubAssignment, SubPaymentStatus } from '../../records/types/subAssignment'
 import type { SubBillingStatement } from '../../records/types/subBillingStatement'
 import type { SubcontractorRecord } from '../../records/types/subcontractor'
+import { getBorneVat, getPayTotals, sumUpPay } from '../../subcontracting/statements/payTotals'
+import { describeAuthor, findAuthor } from '../../subcontracting/subReports/findAuthor'
 import { parseLocalDate } from '../../utils/days'
 
 export type SubcontractorFigures = {
@@ -49,6 +53,8 @@ type Sources = Pick<StatsSources, 'estimateChunks'> & {
   assignments: ReadonlyMap<string, SubAssignment>
   statements: ReadonlyMap<string, SubBillingStatement>
   subcontractors: readonly SubcontractorRecord[]
+  principals: readonly AuftraggeberRecord[]
+  userSettings: AppSettings
 }
 
 /** One job of a subcontractor, given to him or reported by him. */
@@ -87,22 +93,33 @@ function getMargin(job: EstimateRecord | undefined, row: SubAssignment, currency
 function describeAssignment(
   row: SubAssignment,
   job: EstimateRecord | undefined,
-  { statements, subcontractors }: Sources,
+  sources: Sources,
 ): Work {
+  const { statements, subcontractors } = sources
   const { subcontractorId, subcontractorSnapshot, paymentStatus = 'Offen', completedAt } = row
   const currency = row.currency || getDefaultCurrencyCode(row.region)
-  const earned = getDueAmount(row, statements.get(row.subBillingStatementId ?? ''))
+  const statement = statements.get(row.subBillingStatementId ?? '')
+  const earned = getDueAmount(row, statement)
   const isPaid = isSubAssignmentPaid(row)
   const isCancelled = row.workStatus === 'Storniert'
   const net = isCancelled ? undefined : getMargin(job, row, currency)
   const known = subcontractors.find(({ id }) => isSameParty(id, subcontractorId))
+  const paid = { ...subcontractorSnapshot, senderTax: known?.senderTax }
   return {
     key: `given ${subcontractorId}`,
     companyName: known?.companyName || subcontractorSnapshot?.companyName,
     currency,
     earned,
     paid: isPaid ? earned : (row.paidAmount ?? 0),
-    margin: net === undefined ? undefined : net - earned,
+    margin:
+      net === undefined
+        ? undefined
+        : net -
+          earned -
+          getBorneVat(
+            getPayTotals(earned, currency, paid, sources, statement),
+            sources.userSettings,
+          ),
     isDone: row.workStatus === 'Erledigt',
     isOpen: !isPaid,
     isCancelled,
@@ -117,13 +134,16 @@ const isSameParty = (a: PartyId | undefined, b: PartyId | undefined) =>
   a !== undefined && String(a) === String(b)
 
 /** Missing on a job that no subcontractor has written. */
-function describeReport(job: EstimateRecord): Work | undefined {
+function describeReport(job: EstimateRecord, sources: Sources): Work | undefined {
   const { originatedBySub: origin, region = 'CH' } = job
   if (!origin?.assignmentTerms || job.isArchived) return undefined
   const { subCompany, subId, importedAt, paidAt } = origin
   const { amount, open, currencyCode, overrideDiffers } = getVonSubDue(job, region)
   const isPaid = isReportPaid(origin)
   const isCancelled = job.status === 'Storniert'
+  const author = describeAuthor(origin, findAuthor(origin, sources.subcontractors))
+  const totals = sumUpPay(amount, currencyCode, author, sources)
+  const cost = amount + getBorneVat(totals, sources.userSettings)
   const delay = getDelay(importedAt, paidAt)
   return {
     key: `reported ${subCompany || subId}`,
@@ -131,7 +151,7 @@ function describeReport(job: EstimateRecord): Work | undefined {
     currency: currencyCode,
     earned: amount,
     paid: amount - open,
-    margin: isCancelled ? undefined : computeVonSubJobTotals(job, region).netTotal - amount,
+    margin: isCancelled ? undefined : computeVonSubJobTotals(job, region).netTotal - cost,
     isDone: job.status === 'Erledigt',
     isOpen: !isPaid,
     isCancelled: false,
@@ -165,7 +185,7 @@ export async function computeSubcontractorAnalytics(
       waiting.delete(job.id)
       // Of a job that was given to him he is paid as agreed there, and only once.
       if (assignment) describeGiven(assignment, job)
-      const report = assignment ? undefined : describeReport(job)
+      const report = assignment ? undefined : describeReport(job, sources)
       const { importedAt } = job.originatedBySub ?? {}
       if (report && isCounted(importedAt, report.currency, job.region)) reported.push(report)
     }

@@ -27,7 +27,7 @@ import { GrossLine, TermsLine } from '../PayLines'
 import { getOwedAmount } from '../panel/owedAmount'
 import { SharedAmount } from '../panel/SharedAmount'
 import { sendOrder } from '../sending/sendOrder'
-import { sumUpPay } from '../statements/payTotals'
+import { getPayTotals } from '../statements/payTotals'
 import { downloadStatement, sendStatement } from '../statements/statementFiles'
 import { DocumentRows } from './DocumentRows'
 import { NextStep } from './NextStep'
@@ -55,17 +55,18 @@ export function SubAssignmentModal() {
 
 function Delegation({ delegated }: { delegated: DelegatedJob }) {
   const { t } = useI18n()
-  const { job, assignment, input } = delegated
+  const { job, assignment, input, sub, statement } = delegated
   const { workStatus, paymentStatus, notes, paymentTermsDays } = assignment
   const { make, model: type, licensePlate } = job.estimatePayload?.vehicle ?? {}
   const figures = { input, currency: getJobCurrency(job), isParking: isParkJob(job) }
   const owed = getOwedAmount(assignment, figures)
   const { amount, model, currency } = owed
-  const totals = getPayTotals(delegated, amount, currency)
+  const paid = { ...assignment.subcontractorSnapshot, senderTax: sub?.senderTax }
+  const totals = getPayTotals(amount, currency, paid, getSubPricing(), statement)
   return (
     <div className="grid grid-cols-1 gap-4">
       <div className="flex flex-wrap items-end gap-x-8 gap-y-2">
-        <SharedAmount amount={amount} jobValue={owed.jobValue} currency={currency} />
+        <SharedAmount {...{ amount, currency, totals }} jobValue={owed.jobValue} />
         <div className="text-ink-soft tabular-nums">
           <TermsLine {...{ model, input, currency, paymentTermsDays }} />
           {owed.isAsComputed &&
@@ -125,17 +126,6 @@ function UpdateNews({ delegated: { job, assignment, sub } }: { delegated: Delega
       {problem && <p>{problem}</p>}
     </Notice>
   )
-}
-
-/** As they stand on the statement that he holds, while that asks for the same. */
-function getPayTotals(
-  { assignment: { subcontractorSnapshot }, sub, statement }: DelegatedJob,
-  amount: number,
-  currency: string,
-) {
-  if (statement?.totals?.netTotal === amount) return statement.totals
-  const paid = { ...subcontractorSnapshot, senderTax: sub?.senderTax }
-  return sumUpPay(amount, currency, paid, getSubPricing())
 }
 
 type NewsProps = { delegated: DelegatedJob; amount: number; currency: string }

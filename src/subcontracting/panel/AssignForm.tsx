@@ -1,6 +1,7 @@
 import { ChevronDown, ChevronRight } from 'lucide-react'
 import { useEffect, useState } from 'react'
 import { useShallow } from 'zustand/react/shallow'
+import { getSubPricing } from '../../jobs/pricing/subAmountOfJob'
 import { useI18n } from '../../locales/LocaleProvider'
 import { partnerHasApp } from '../../records/contacts/partnerIdentity'
 import { calculateSubAmount, percentageBaseAmount } from '../../records/subPayment/subAmount'
@@ -17,6 +18,7 @@ import { useAction } from '../../ui/useAction'
 import { assignSubcontractor } from '../assigning/assignSubcontractor'
 import { listDelegationBlocks } from '../assigning/checkAssignable'
 import { writeTermsLine } from '../PayLines'
+import { sumUpPay } from '../statements/payTotals'
 import { type Appointment, AppointmentFields } from './AppointmentFields'
 import { isOffered, nameWithCity } from './offeredSubs'
 import { SharedAmount } from './SharedAmount'
@@ -83,7 +85,10 @@ function Agreement({ sub, figures }: { sub: SubcontractorRecord; figures: JobFig
   return (
     <>
       <div className="flex flex-wrap items-end gap-x-6 gap-y-3">
-        <SharedAmount amount={amount} jobValue={jobValue} currency={currency} />
+        <SharedAmount
+          {...{ amount, jobValue, currency }}
+          totals={sumUpPay(amount, currency, sub, getSubPricing())}
+        />
         <Button
           variant="ghost"
           icon={areTermsOpen ? ChevronDown : ChevronRight}

@@ -1,6 +1,7 @@
 import { CalendarDays, Handshake, Send } from 'lucide-react'
 import { useState } from 'react'
 import { formatDate } from '../../engine/format'
+import { getSubPricing } from '../../jobs/pricing/subAmountOfJob'
 import { useI18n } from '../../locales/LocaleProvider'
 import { partnerHasApp } from '../../records/contacts/partnerIdentity'
 import { SUB_WORK_STEPS, subWorkStepRank } from '../../records/subWork/subWorkSteps'
@@ -16,6 +17,7 @@ import { removeAssignment } from '../assigning/removeAssignment'
 import { openSubAssignment } from '../manage/subAssignmentTarget'
 import { TermsLine } from '../PayLines'
 import { sendOrder } from '../sending/sendOrder'
+import { sumUpPay } from '../statements/payTotals'
 import { type Appointment, AppointmentFields } from './AppointmentFields'
 import { getOwedAmount } from './owedAmount'
 import { SharedAmount } from './SharedAmount'
@@ -37,6 +39,7 @@ export function AssignedView({ assignment, figures }: Props) {
   const { isBusy, problem, run } = useAction()
   const terms = form && toTerms(form, figures, sub)
   const { amount, model, currency, jobValue } = getOwedAmount(assignment, figures, terms)
+  const paid = { ...assignment.subcontractorSnapshot, senderTax: sub?.senderTax }
   const isSent = Boolean(assignment.jobExportSentAt || assignment.workOrderSentAt)
   const isTooMuch = jobValue > 0 && amount > jobValue
   const save = () =>
@@ -46,7 +49,10 @@ export function AssignedView({ assignment, figures }: Props) {
   return (
     <div className="grid gap-4">
       <div className="flex flex-wrap items-end gap-x-8 gap-y-3">
-        <SharedAmount amount={amount} jobValue={jobValue} currency={currency} />
+        <SharedAmount
+          {...{ amount, jobValue, currency }}
+          totals={sumUpPay(amount, currency, paid, getSubPricing())}
+        />
         <div className="text-ink-soft">
           <TermsLine
             {...{ model, currency, input: figures.input }}

@@ -1,22 +1,27 @@
 import { countryCodeOrEmpty } from '../../engine/regions/countries'
 import { getDefaultVatRate } from '../../engine/regions/regions'
 import { getVatExemptionReason } from '../../engine/taxTreatment'
-import { positiveRate } from '../../engine/values'
+import { numberOrZero, positiveRate } from '../../engine/values'
 import type { SubPricing } from '../../jobs/pricing/subAmountOfJob'
 import { findPartnerByIdentity } from '../../records/contacts/partnerIdentity'
 import { buildTaxContext } from '../../records/invoices/invoiceTaxes'
 import { sumUpLines } from '../../records/invoices/sumUpLines'
+import type { InvoiceTotals } from '../../records/types/invoice'
 import type { SenderTax } from '../../records/types/partnerWork'
+import type { AppSettings } from '../../records/types/settings'
 import type { SubcontractorSnapshot } from '../../records/types/subAssignment'
+import type { SubBillingStatement } from '../../records/types/subBillingStatement'
 
 /** The subcontractor as papers name him, with what his own files have told of his taxes. */
 export type PaidSub = SubcontractorSnapshot & { senderTax?: SenderTax | undefined }
+
+type Business = Pick<SubPricing, 'principals' | 'userSettings'>
 
 /**
  * A company that also gives jobs to this one has told it with these. Of all others the statement goes by
  * where they are, and else by what the business itself is.
  */
-function findTaxes(sub: PaidSub, { principals, userSettings: own }: SubPricing) {
+function findTaxes(sub: PaidSub, { principals, userSettings: own }: Business) {
   const { companyName: company, email, vatNumber } = sub
   const principal = findPartnerByIdentity(principals, { company, email, vatNumber })
   const told = sub.senderTax ?? principal?.rateSnapshot
@@ -33,7 +38,7 @@ function findTaxes(sub: PaidSub, { principals, userSettings: own }: SubPricing) 
 }
 
 /** The pay of a subcontractor with the VAT that stands on his own bill. */
-export function sumUpPay(amount: number, currency: string, sub: PaidSub, pricing: SubPricing) {
+export function sumUpPay(amount: number, currency: string, sub: PaidSub, pricing: Business) {
   const { region: country, vatNumber, ...own } = pricing.userSettings
   const { vatRate, ...seller } = findTaxes(sub, pricing)
   const context = buildTaxContext(seller, {
@@ -47,3 +52,21 @@ export function sumUpPay(amount: number, currency: string, sub: PaidSub, pricing
     ...(vatExemptionType && { vatExemptionType }),
   }
 }
+
+/** As they stand on the statement that he holds, while that asks for the same. */
+export const getPayTotals = (
+  amount: number,
+  currency: string,
+  sub: PaidSub,
+  pricing: Business,
+  statement: SubBillingStatement | undefined,
+) =>
+  statement?.totals?.netTotal === amount
+    ? statement.totals
+    : sumUpPay(amount, currency, sub, pricing)
+
+/** Whoever charges no VAT gets none back: what his subcontractor charges, he bears himself. */
+export const getBorneVat = (
+  { vatAmount }: Pick<InvoiceTotals, 'vatAmount'>,
+  { mwstPflichtig }: AppSettings,
+) => (mwstPflichtig === false ? numberOrZero(vatAmount) : 0)

@@ -30,9 +30,8 @@ export function ReportAmount({ report }: { report: SubReport }) {
     <div className="flex flex-wrap items-end gap-x-8 gap-y-2">
       {difference === 0 ? (
         <SharedAmount
-          amount={amount}
+          {...{ amount, currency, totals }}
           jobValue={isJobMoney ? figures.after.net : 0}
-          currency={currency}
         />
       ) : (
         <div className="flex flex-wrap items-end gap-x-6 gap-y-2">
