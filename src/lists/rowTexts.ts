@@ -22,6 +22,10 @@ export const getVin = ({ estimatePayload }: EstimateRecord) =>
 /** Its last digits are those that people compare. */
 export const shortenVin = (vin: string) => (vin.length > 6 ? `…${vin.slice(-6)}` : vin)
 
+/** Without one the end of the VIN. */
+export const getPlate = (job: EstimateRecord) =>
+  job.rego || job.estimatePayload?.vehicle?.licensePlate || shortenVin(getVin(job))
+
 /** The VIN of a job that was found by it; without a plate it stands in the row anyway. */
 export function getMatchedVin(job: EstimateRecord, search: string) {
   const vin = getVin(job)

@@ -14,7 +14,7 @@ import { DashboardCard } from './DashboardCard'
 import { DashboardSection } from './DashboardSection'
 import { FinishButton } from './FinishButton'
 import { sortForDashboard } from './sortForDashboard'
-import { getPlate, type NextStep, useJobColumns } from './useJobColumns'
+import { type NextStep, useJobColumns, writePlate } from './useJobColumns'
 
 type Look = {
   icon: LucideIcon
@@ -64,7 +64,7 @@ export function JobSection({ step, jobs }: Props) {
       renderCard={(job) => (
         <DashboardCard
           customer={dashboardCustomerLabel(job, t)}
-          plate={getPlate(job)}
+          plate={writePlate(job)}
           vehicle={dashboardVehicleLabel(job)}
           onOpen={() => showInList(job)}
         >

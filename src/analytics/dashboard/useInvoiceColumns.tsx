@@ -13,7 +13,7 @@ import { Badge } from '../../ui/Badge'
 import type { Column } from '../../ui/Table'
 import { CustomerCell, NameCell, VehicleCell } from './NameCell'
 import type { OpenInvoice } from './openInvoices'
-import { getPlate } from './useJobColumns'
+import { writePlate } from './useJobColumns'
 
 /** An invoice of several jobs has neither one car nor one plate. */
 export function useInvoiceTexts() {
@@ -29,7 +29,7 @@ export function useInvoiceTexts() {
 }
 
 export const plateOf = ({ jobs: [job, ...others] }: OpenInvoice) =>
-  job && others.length === 0 ? getPlate(job) : NOTHING
+  job && others.length === 0 ? writePlate(job) : NOTHING
 
 const dateOf = ({ invoice, jobs: [job] }: OpenInvoice) =>
   formatDate(invoice.createdAt) || (job ? formatDashboardDate(job) : NOTHING)

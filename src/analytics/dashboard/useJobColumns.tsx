@@ -1,4 +1,4 @@
-import { getVin, shortenVin } from '../../lists/rowTexts'
+import { getPlate } from '../../lists/rowTexts'
 import { useI18n } from '../../locales/LocaleProvider'
 import {
   dashboardCustomerLabel,
@@ -6,6 +6,7 @@ import {
   formatDashboardDate,
   formatRepairDate,
   jobTypeBadge,
+  NOTHING,
 } from '../../records/jobs/dashboardLabels'
 import type { EstimateRecord } from '../../records/types/estimate'
 import { Badge } from '../../ui/Badge'
@@ -19,9 +20,7 @@ export type NextStep = 'begin' | 'finish'
 
 type JobColumn = Column<EstimateRecord>
 
-/** Without one the end of the VIN, as in the lists. */
-export const getPlate = (job: EstimateRecord) =>
-  job.rego || job.estimatePayload?.vehicle?.licensePlate || shortenVin(getVin(job)) || '–'
+export const writePlate = (job: EstimateRecord) => getPlate(job) || NOTHING
 
 export function useJobColumns(step: NextStep): JobColumn[] {
   const { t } = useI18n()
@@ -33,7 +32,7 @@ export function useJobColumns(step: NextStep): JobColumn[] {
       {format(job)}
       <span className="sr-only">
         {' '}
-        {customerOf(job)}, {getPlate(job)}
+        {customerOf(job)}, {writePlate(job)}
       </span>
     </>
   )
@@ -71,7 +70,7 @@ export function useJobColumns(step: NextStep): JobColumn[] {
     {
       id: 'kennzeichen',
       header: t.kennzeichen,
-      cell: (job) => <NameCell text={getPlate(job)} />,
+      cell: (job) => <NameCell text={writePlate(job)} />,
       width: '8rem',
     },
     {

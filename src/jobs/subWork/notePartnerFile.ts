@@ -28,6 +28,9 @@ export type SentPartnerFile = {
     exportPayloadHash?: string
     exchangedEntries?: ExchangedEntries
     variant?: SubAssignment['rapportSentVariant']
+    /** The report has a discount, so there are two of it. */
+    hasVariants?: boolean
+    reportNumber?: string | undefined
   }
   /** A customer without a report. */
   delegation?: SentDelegation
@@ -38,6 +41,8 @@ export type SentPartnerFile = {
   /** His own report as it was changed here, and when the file was written. */
   correction?: { jobId: string; writtenAt: string }
 }
+
+type SentJob = NonNullable<SentPartnerFile['job']>
 
 /** Nobody knows who got what was downloaded. */
 type Sending = { sentAt: string; to?: string }
@@ -61,12 +66,16 @@ function noteOnPartner(sentFile: SentPartnerFile, sent: Sending) {
   })
 }
 
-const noteReport = (
-  { assignmentId, variant: rapportSentVariant }: NonNullable<SentPartnerFile['job']>,
+function noteReport(
+  { assignmentId, variant: rapportSentVariant, hasVariants, reportNumber }: SentJob,
   { sentAt, to }: Sending,
   subName: string,
-) =>
-  noteSentToSub(
+) {
+  const t = currentTexts()
+  const isForCustomer = rapportSentVariant !== 'ohne'
+  const reader = hasVariants && ` (${isForCustomer ? t.variantKunde : t.variantVersicherung})`
+  const variant = hasVariants ? (isForCustomer ? 'kunde' : 'versicherung') : 'standard'
+  return noteSentToSub(
     assignmentId,
     (row) =>
       patchFields(row, {
@@ -77,10 +86,11 @@ const noteReport = (
       eventName: 'sub_assignment.rapport_sent',
       eventCategory: 'email',
       severity: 'info',
-      summary: `${currentTexts().auditRapportSent}: ${subName}`,
-      metadata: { subName, subEmail: to, channel: 'email' },
+      summary: `${t.auditRapportSent}: ${subName}${reader || ''}`,
+      metadata: { subName, subEmail: to, channel: 'email', variant, reportNumber },
     }),
   )
+}
 
 function noteJobFile(sentFile: SentPartnerFile, { sentAt, to }: Sending) {
   const { job, subName: subCompany, isEncrypted: encrypted, isKeyEmbedded } = sentFile

@@ -4,7 +4,8 @@ export const assigning = {
     'Fehlende Kundenangaben: {items} — im Adressbuch ergänzen; diese Angaben reisen mit der Delegation zum Subunternehmer.',
   subVorbereitungCustomerKeeps: 'Der Kunde übernimmt die Vorbereitung.',
   subParkAmountRequired: 'Bitte Prozentsatz oder Pauschale für Parkschaden erfassen',
-  subHagelTermsDelegationHint: 'Gilt für Hagel-Rapporte, die der Sub unter diesem Auftrag anlegt.',
+  subHagelTermsDelegationHint:
+    'Gilt für den ersten Hagel-Rapport, den der Sub unter diesem Auftrag anlegt. Danach gelten seine Standard-Konditionen.',
   subAppointmentTimeOptional: 'Uhrzeit (optional)',
   subNewCustomerTitle: 'Auftrag an Sub — ohne Rapport',
   subNewCustomerIntro:

@@ -173,7 +173,7 @@ export const receiving = {
   subOriginatedOverwriteToast: 'Sub-Rapport aktualisiert',
   subOriginatedSubChangedWhilePaid:
     'Rapport {number} ist als bezahlt an {sub} markiert — Bezahlt-Markierung aufheben, dann erneut importieren.',
-  subCompletionImported: 'Abweichung importiert',
+  subCompletionImported: 'Fertigmeldung importiert',
   subCompletionImportedModified: 'Abweichung importiert — Rapport wurde geändert',
   subCompletionAmbiguousSub:
     'Fertigmeldung nicht zugeordnet: Auf dieser Rapportnummer sind mehrere Subunternehmer zugewiesen und der Absender stimmt mit keiner Zuweisung eindeutig überein. Bitte die Zuweisungen im Verwalten-Dialog prüfen.',

@@ -6,7 +6,8 @@ export const assigning: typeof german = {
     'Missing customer details: {items} — please add them in the address book; they travel to the subcontractor with the delegation.',
   subVorbereitungCustomerKeeps: 'The customer does the preparation.',
   subParkAmountRequired: 'Please enter a percentage or a flat amount for parking damage',
-  subHagelTermsDelegationHint: 'Applies to hail reports that the sub creates under this job.',
+  subHagelTermsDelegationHint:
+    'Applies to the first hail report that the sub creates under this job. After that his default terms apply.',
   subAppointmentTimeOptional: 'Time (optional)',
   subNewCustomerTitle: 'Job to Sub — without Report',
   subNewCustomerIntro:

@@ -170,7 +170,7 @@ export const receiving: typeof german = {
   subOriginatedOverwriteToast: 'Sub report updated',
   subOriginatedSubChangedWhilePaid:
     'Report {number} is marked as paid to {sub} — remove the paid mark, then import again.',
-  subCompletionImported: 'Deviation report imported',
+  subCompletionImported: 'Completion report imported',
   subCompletionImportedModified: 'Deviation report imported — the report was changed',
   subCompletionAmbiguousSub:
     'Completion report not matched: several subcontractors are assigned to this report number and the sender does not clearly match any of them. Please check the assignments in the Manage dialog.',

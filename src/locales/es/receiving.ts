@@ -175,7 +175,7 @@ export const receiving: typeof german = {
   subOriginatedOverwriteToast: 'Informe sub actualizado',
   subOriginatedSubChangedWhilePaid:
     'El informe {number} está marcado como pagado a {sub} — quite la marca de pagado e importe de nuevo.',
-  subCompletionImported: 'Informe de diferencias importado',
+  subCompletionImported: 'Aviso de finalización importado',
   subCompletionImportedModified: 'Informe de diferencias importado — el informe ha cambiado',
   subCompletionAmbiguousSub:
     'Aviso de finalización sin asignar: este número de informe tiene varios subcontratistas asignados y el remitente no coincide claramente con ninguno. Compruebe las asignaciones en el diálogo «Gestionar».',

@@ -174,7 +174,7 @@ export const receiving: typeof german = {
   subOriginatedOverwriteToast: 'Rapport sous-traitant mis à jour',
   subOriginatedSubChangedWhilePaid:
     'Le rapport {number} est marqué comme payé à {sub} — retirez la marque « payé », puis importez à nouveau.',
-  subCompletionImported: 'Écart importé',
+  subCompletionImported: 'Avis de fin importé',
   subCompletionImportedModified: 'Écart importé — le rapport a été modifié',
   subCompletionAmbiguousSub:
     "Avis de fin non attribué : plusieurs sous-traitants sont attribués à ce numéro de rapport et l'expéditeur ne correspond clairement à aucun d'eux. Veuillez vérifier les attributions dans la fenêtre « Gérer ».",

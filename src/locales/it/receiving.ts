@@ -176,7 +176,7 @@ export const receiving: typeof german = {
   subOriginatedOverwriteToast: 'Rapporto subappalto aggiornato',
   subOriginatedSubChangedWhilePaid:
     'Il rapporto {number} è contrassegnato come pagato a {sub} — rimuovere il contrassegno di pagamento e importare di nuovo.',
-  subCompletionImported: 'Scostamento importato',
+  subCompletionImported: 'Avviso di fine lavori importato',
   subCompletionImportedModified: 'Scostamento importato — il rapporto è stato modificato',
   subCompletionAmbiguousSub:
     'Avviso di fine lavori non attribuito: a questo numero di rapporto sono assegnati più subappaltatori e il mittente non corrisponde in modo univoco a nessuna assegnazione. Controllare le assegnazioni nella finestra di gestione.',

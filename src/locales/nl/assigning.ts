@@ -6,7 +6,8 @@ export const assigning: typeof german = {
     'Ontbrekende klantgegevens: {items} — vul ze aan in het adresboek; deze gegevens gaan met de delegatie mee naar de onderaannemer.',
   subVorbereitungCustomerKeeps: 'De klant doet de voorbereiding zelf.',
   subParkAmountRequired: 'Vul een percentage of forfait voor parkeerschade in',
-  subHagelTermsDelegationHint: 'Geldt voor hagelrapporten die de sub onder deze opdracht aanmaakt.',
+  subHagelTermsDelegationHint:
+    'Geldt voor het eerste hagelrapport dat de sub onder deze opdracht aanmaakt. Daarna gelten zijn standaardvoorwaarden.',
   subAppointmentTimeOptional: 'Tijdstip (optioneel)',
   subNewCustomerTitle: 'Opdracht aan sub — zonder werkrapport',
   subNewCustomerIntro:

@@ -174,7 +174,7 @@ export const receiving: typeof german = {
   subOriginatedOverwriteToast: 'Sub-werkrapport bijgewerkt',
   subOriginatedSubChangedWhilePaid:
     'Werkrapport {number} is als betaald aan {sub} gemarkeerd — verwijder de markering «Betaald» en importeer opnieuw.',
-  subCompletionImported: 'Afwijkingsmelding geïmporteerd',
+  subCompletionImported: 'Gereedmelding geïmporteerd',
   subCompletionImportedModified: 'Afwijkingsmelding geïmporteerd — het werkrapport is gewijzigd',
   subCompletionAmbiguousSub:
     'Gereedmelding niet toegewezen: aan dit werkrapportnummer zijn meerdere onderaannemers toegewezen en de afzender komt met geen enkele toewijzing eenduidig overeen. Controleer de toewijzingen in het venster «Beheren».',

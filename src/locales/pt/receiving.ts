@@ -174,7 +174,7 @@ export const receiving: typeof german = {
   subOriginatedOverwriteToast: 'Relatório do subcontratado atualizado',
   subOriginatedSubChangedWhilePaid:
     'O relatório {number} está marcado como pago a {sub} — remova a marcação de pago e importe novamente.',
-  subCompletionImported: 'Aviso de divergência importado',
+  subCompletionImported: 'Aviso de conclusão importado',
   subCompletionImportedModified: 'Aviso de divergência importado — o relatório foi alterado',
   subCompletionAmbiguousSub:
     'Aviso de conclusão sem correspondência: há vários subcontratados atribuídos a este número de relatório e o remetente não corresponde claramente a nenhum. Verifique as atribuições na janela Gerenciar.',

@@ -19,10 +19,11 @@ export async function sendReport(jobId: string, variant: 'mit' | 'ohne') {
   const page = await loadJobPage(jobId, withDiscount)
   // He has been told why there is none.
   if (!page) return
+  const hasVariants = hasDiscount(job)
   const { make, model } = job.estimatePayload?.vehicle ?? {}
   const mail = await writeSubMail((words) => {
     const reader = withDiscount ? words.variantKunde : words.variantVersicherung
-    const title = hasDiscount(job) ? `${words.arbeitsrapport} (${reader})` : words.arbeitsrapport
+    const title = hasVariants ? `${words.arbeitsrapport} (${reader})` : words.arbeitsrapport
     return {
       subject: [`${title} ${job.reportNumber ?? ''}`, joinNameParts(make, model)]
         .filter(Boolean)
@@ -39,7 +40,13 @@ export async function sendReport(jobId: string, variant: 'mit' | 'ohne') {
     documents: {
       kind: 'partnerFiles',
       ids: [jobId],
-      partnerFile: { subName, job: { assignmentId: assignment.id, kind: 'report', variant } },
+      partnerFile: {
+        subName,
+        job: {
+          ...{ assignmentId: assignment.id, kind: 'report', variant, hasVariants },
+          reportNumber: job.reportNumber,
+        },
+      },
     },
   })
 }

@@ -2,10 +2,16 @@ import { useState } from 'react'
 import { getCurrencyFormat } from '../../engine/currencies'
 import { DOCUMENT_TYPES } from '../../engine/documentTypes'
 import { formatMoney } from '../../engine/format'
+import { getPlate } from '../../lists/rowTexts'
 import { showJob, switchDocumentTab } from '../../lists/switchDocumentTab'
 import { useI18n } from '../../locales/LocaleProvider'
-import { dashboardCustomerLabel, dashboardVehicleLabel } from '../../records/jobs/dashboardLabels'
+import {
+  dashboardCustomerLabel,
+  dashboardVehicleLabel,
+  NOTHING,
+} from '../../records/jobs/dashboardLabels'
 import { subPaymentStatusLabel, subWorkStatusLabel } from '../../records/subWork/subStatusLabels'
+import type { EstimateRecord } from '../../records/types/estimate'
 import { Badge } from '../../ui/Badge'
 import { Button } from '../../ui/Button'
 import { Section } from '../../ui/Section'
@@ -59,6 +65,12 @@ export function SubcontractorRow({ row }: { row: SubSummary }) {
   )
 }
 
+/** Without make and model, people know a car by its plate. */
+function nameCar(job: EstimateRecord) {
+  const name = dashboardVehicleLabel(job)
+  return name === NOTHING ? getPlate(job) || NOTHING : name
+}
+
 function Jobs({ label, work }: { label: string; work: readonly SubWork[] }) {
   const { t } = useI18n()
   const columns: Column<SubWork>[] = [
@@ -67,7 +79,7 @@ function Jobs({ label, work }: { label: string; work: readonly SubWork[] }) {
       header: t.kunde,
       cell: ({ job }) => (job ? dashboardCustomerLabel(job, t) : '–'),
     },
-    { id: 'car', header: t.fahrzeug, cell: ({ job }) => (job ? dashboardVehicleLabel(job) : '–') },
+    { id: 'car', header: t.fahrzeug, cell: ({ job }) => (job ? nameCar(job) : NOTHING) },
     { id: 'number', header: t.rapportNr, cell: ({ job }) => job?.reportNumber || '–' },
     {
       id: 'work',

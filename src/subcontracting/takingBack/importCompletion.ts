@@ -18,7 +18,9 @@ export async function importCompletion(file: PartnerFile) {
     eventName: 'sub_assignment.completion_received',
     eventCategory: 'lifecycle',
     severity: 'info',
-    summary: `${texts.auditDeviationReceived} — ${rapportModified ? texts.auditRapportModified : texts.auditRapportUnchanged}`,
+    summary: rapportModified
+      ? `${texts.auditDeviationReceived} — ${texts.auditRapportModified}`
+      : `${texts.subCompletionImported} — ${texts.auditRapportUnchanged}`,
     metadata: { rapportModified, changeNote },
   }))
   const text = rapportModified ? t.subCompletionImportedModified : t.subCompletionImported
