@@ -1,5 +1,7 @@
 const IGNORED = /[\s'’]/g
 const MINUS = /^[-−–]/
+/** "200.-" are two hundred without any cents. */
+const NO_CENTS = /(?<=\d)[.,][-−–—]{1,2}$/
 
 /**
  * Reads a number the way people of all regions write it; `undefined` when the text is none.
@@ -12,7 +14,7 @@ export function parseDecimal(text: string, region?: string): number | undefined 
 
 /** The same number as text with a dot and without groups, which keeps the decimals as written. */
 export function toPlainDecimal(text: string, region?: string): string | undefined {
-  const written = text.replace(IGNORED, '').replace(MINUS, '-')
+  const written = text.replace(IGNORED, '').replace(MINUS, '-').replace(NO_CENTS, '')
   const unsigned = written.replace(/^-/, '')
   const decimalSign = findDecimalSign(unsigned, region)
   const [whole = '', fraction = '', ...rest] = decimalSign

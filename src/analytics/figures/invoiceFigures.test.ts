@@ -190,7 +190,7 @@ test('of a bill in two halves counts what the insurer pays, whichever was change
     expect(topInsurers).toEqual([
       { insurance: 'AXA', jobCount: 2, revenueByCurrency: new Map([['CHF', 700]]) },
     ])
-    expect(typeSplit.map((share) => share.count)).toEqual([0, 1, 1])
+    expect(typeSplit.map((share) => share.count)).toEqual([1, 0, 1])
   }
 })
 

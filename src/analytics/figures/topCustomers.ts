@@ -59,7 +59,10 @@ export type CustomerTypeShare = { label: CustomerType; count: number; grossByCur
 
 function getCustomerType(invoice: InvoiceRecord): CustomerType {
   if (isInsuranceHalfInvoice(invoice)) return 'insurance_direct'
-  return invoice.customerSnapshot?.customerType === 'private' ? 'private' : 'business'
+  const { customerType, company } = invoice.customerSnapshot ?? {}
+  // An invoice that was written by hand names no type.
+  if (!customerType) return company?.trim() ? 'business' : 'private'
+  return customerType === 'private' ? 'private' : 'business'
 }
 
 /** Who is billed: people, businesses, or the insurer itself. */

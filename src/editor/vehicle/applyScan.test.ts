@@ -42,6 +42,17 @@ test('what was read replaces what the job held, and one click takes all of it ba
   expect(job()).toEqual(before)
 })
 
+test('where the table of the insurer changes the price, the message names both', () => {
+  const panels = [{ id: 'hood', dentSizes: { small: 12, medium: 4 } }]
+  putInEditor({ currentEstimate: hail({ panels }) })
+  applyScan({ insurance: 'Zürich Versicherung AG' })
+  expect(vi.mocked(showToast).mock.lastCall?.[0].text).toMatch(
+    /^Fahrzeugdaten übernommen\. .*Zürich.*: CHF\s[\d.]+ statt CHF\s[\d.]+\.$/,
+  )
+  applyScan({ insurance: 'Zürich Versicherung AG' })
+  expect(vi.mocked(showToast).mock.lastCall?.[0].text).toBe('Fahrzeugdaten übernommen')
+})
+
 test.each([
   ['a German business', hail(), 'DE', false],
   ['a job on another table', hail({ profileId: 'upex_2026' }), 'CH', false],

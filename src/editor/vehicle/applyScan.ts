@@ -1,18 +1,24 @@
 import type { ScannedFields } from '../../capture/scan/documentScanTarget'
-import { VFFS_PROFILE_ID, ZURICH_PROFILE_ID } from '../../engine/hail/swissTariffs'
+import { formatMoney } from '../../engine/format'
+import { HAIL_PROFILES, VFFS_PROFILE_ID, ZURICH_PROFILE_ID } from '../../engine/hail/swissTariffs'
 import { canonicalProfileId } from '../../engine/profiles'
 import { isSwissOrEmpty } from '../../engine/regions/countries'
 import { isPauschalRecord } from '../../engine/regions/regionDefaults'
+import { ownEntry } from '../../engine/values'
 import type { VehicleScanField } from '../../host/scan/vehicleScanResult'
+import { computeJobTotals } from '../../jobs/computeJobTotals'
 import { getEditorKind } from '../../jobs/editorKind'
-import { getOwnSettings } from '../../jobs/jobSettings'
+import { getJobSettings, getOwnSettings } from '../../jobs/jobSettings'
 import { listOfferedProfiles } from '../../jobs/offeredProfiles'
+import { getCurrentPricing } from '../../jobs/pricing/currentPricing'
+import { getOpenJobMoney } from '../../jobs/pricing/openJobMoney'
 import { isZurichInsurer, matchInsurerName } from '../../records/contacts/insurerNames'
 import type { JobPayload, Vehicle } from '../../records/types/estimate'
 import { changeEstimate, isStillOpen, type OpenJob, useOpenJob } from '../../state/openJob'
 import { currentTexts } from '../../storage/stores/currentTexts'
 import { useMasterLists } from '../../storage/stores/masterLists'
 import { showToast } from '../../ui/toasts'
+import { fillPlaceholders } from '../../utils/fillPlaceholders'
 import { layChanges } from '../../utils/layChanges'
 import { changeTariff } from '../job/changeTariff'
 import { writeVehicleValue } from './changeVehicle'
@@ -64,21 +70,37 @@ function findTariffOfInsurer(job: JobPayload, insurance: string | undefined) {
   return isOffered && wanted !== canonicalProfileId(job.profileId) ? wanted : undefined
 }
 
+function priceOpenJob() {
+  const open = useOpenJob.getState()
+  const { total } = computeJobTotals(open.currentEstimate, getCurrentPricing(open))
+  return total && formatMoney(total, getOpenJobMoney(open, getJobSettings()).currency)
+}
+
+/** Work that was entered before costs something else under the table of the insurer. */
+function changeTariffOfInsurer(tariff: string) {
+  const vorher = priceOpenJob()
+  changeTariff(tariff)
+  const nachher = priceOpenJob()
+  if (!vorher || !nachher || vorher === nachher) return undefined
+  const tarif = ownEntry(HAIL_PROFILES, tariff)?.name ?? tariff
+  return fillPlaceholders(currentTexts().scanChangedTariff, { tarif, vorher, nachher })
+}
+
 /** Takes over what was read and checked, and back out again with one click. */
 export function applyScan(fields: ScannedFields, isPriceLocked = false) {
   const { session, currentEstimate: before } = useOpenJob.getState()
   const patch = vehiclePatch(fields)
   changeEstimate((job) => ({ ...job, vehicle: { ...job.vehicle, ...patch } }))
   const tariff = isPriceLocked ? undefined : findTariffOfInsurer(before, patch.insurance)
-  if (tariff) changeTariff(tariff)
+  const newPrice = tariff && changeTariffOfInsurer(tariff)
   const { currentEstimate: after } = useOpenJob.getState()
   const t = currentTexts()
   const undo = () => {
     if (isStillOpen(session)) changeEstimate((now) => layChanges(now, after, before))
   }
   showToast({
-    text: t.scanApplied,
-    tone: 'success',
+    text: newPrice ? `${t.scanApplied}. ${newPrice}` : t.scanApplied,
+    tone: newPrice ? 'warning' : 'success',
     action: { label: t.vaultScanUndo, onClick: undo },
   })
 }

@@ -6,6 +6,7 @@ import type { BillingContext } from '../../jobs/pricing/priceStoredJob'
 import { storeRecalculation } from '../../jobs/storeRecalculation'
 import {
   getInvoiceCurrency,
+  isBesideJobs,
   isInvoiceCancelled,
   isPrincipalBill,
 } from '../../records/invoices/invoiceFacts'
@@ -18,9 +19,6 @@ import { readJobs } from './billedJobs'
 import { buildJobLine, findCurrency, findVatRate } from './buildInvoiceDraft'
 import { withVatStatus } from './chooseVatStatus'
 import { takeNewRecipient } from './newRecipient'
-
-/** What stands beside the jobs of an invoice keeps its amount. */
-const MARKERS: readonly (string | undefined)[] = ['DEDUCTION', 'INSURANCE_COVER', 'RENTAL']
 
 /** A changed job changes its invoice. Gives why it does not, in the words of the user. */
 export async function recalculateLinkedInvoice(id: string): Promise<string | undefined> {
@@ -88,7 +86,7 @@ function refreshLine(
   context: BillingContext,
 ): InvoiceLine {
   const job = jobs.find(({ id }) => id === line.jobId)
-  if (!job || MARKERS.includes(line.reportNumber)) return line
+  if (!job || isBesideJobs(line)) return line
   const { figures, vatOfReport, ...kept } = line
   const fresh = buildJobLine(job, vatRate, context)
   return {

@@ -24,6 +24,7 @@ export const capture = {
   scanMakeModelMissingHint: 'Marke/Modell nicht erkannt — CH/EU prüfen.',
   scanBackToCropButton: 'Zurück zum Ausschnitt',
   scanApplied: 'Fahrzeugdaten übernommen',
+  scanChangedTariff: 'Mit der Versicherung gilt der Tarif {tarif}: {nachher} statt {vorher}.',
   scanEnlarge: 'Bild vergrössern',
   scanValueDoubtful: 'Unsicher gelesen – bitte prüfen',
   settingsScanKeyOther:

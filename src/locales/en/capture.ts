@@ -26,6 +26,7 @@ export const capture: typeof german = {
   scanMakeModelMissingHint: 'Make/model not recognised — check CH/EU.',
   scanBackToCropButton: 'Back to Section',
   scanApplied: 'Vehicle data added',
+  scanChangedTariff: 'This insurer pays by the tariff {tarif}: {nachher} instead of {vorher}.',
   scanEnlarge: 'Enlarge picture',
   scanValueDoubtful: 'Hard to read – please check',
   settingsScanKeyOther: 'The stored key belongs to {provider}. Please enter the key for {chosen}.',

@@ -26,6 +26,7 @@ export const capture: typeof german = {
   scanMakeModelMissingHint: 'Marca/modelo no reconocidos — compruebe CH/UE.',
   scanBackToCropButton: 'Volver al recorte',
   scanApplied: 'Datos del vehículo añadidos',
+  scanChangedTariff: 'Con esta aseguradora vale la tarifa {tarif}: {nachher} en lugar de {vorher}.',
   scanEnlarge: 'Ampliar la imagen',
   scanValueDoubtful: 'Lectura dudosa: compruébela',
   settingsScanKeyOther:

@@ -26,6 +26,8 @@ export const capture: typeof german = {
   scanMakeModelMissingHint: 'Marque/modèle non reconnus — vérifiez CH/UE.',
   scanBackToCropButton: 'Retour au cadrage',
   scanApplied: 'Données du véhicule reprises',
+  scanChangedTariff:
+    'Avec cette assurance, le tarif {tarif} s’applique : {nachher} au lieu de {vorher}.',
   scanEnlarge: 'Agrandir l’image',
   scanValueDoubtful: 'Lecture incertaine – à vérifier',
   settingsScanKeyOther:

@@ -26,6 +26,8 @@ export const capture: typeof german = {
   scanMakeModelMissingHint: 'Marca/modello non riconosciuti — controllare CH/UE.',
   scanBackToCropButton: 'Torna al ritaglio',
   scanApplied: 'Dati del veicolo ripresi',
+  scanChangedTariff:
+    'Con questa assicurazione vale la tariffa {tarif}: {nachher} invece di {vorher}.',
   scanEnlarge: 'Ingrandisci l’immagine',
   scanValueDoubtful: 'Lettura incerta – da verificare',
   settingsScanKeyOther:

@@ -26,6 +26,8 @@ export const capture: typeof german = {
   scanMakeModelMissingHint: 'Merk/model niet herkend — controleer CH/EU.',
   scanBackToCropButton: 'Terug naar uitsnede',
   scanApplied: 'Voertuiggegevens overgenomen',
+  scanChangedTariff:
+    'Bij deze verzekeraar geldt het tarief {tarif}: {nachher} in plaats van {vorher}.',
   scanEnlarge: 'Afbeelding vergroten',
   scanValueDoubtful: 'Onzeker gelezen – controleren a.u.b.',
   settingsScanKeyOther:

@@ -26,6 +26,7 @@ export const capture: typeof german = {
   scanMakeModelMissingHint: 'Marca/modelo não reconhecidos — verifique CH/UE.',
   scanBackToCropButton: 'Voltar ao recorte',
   scanApplied: 'Dados do veículo adicionados',
+  scanChangedTariff: 'Com esta seguradora vale a tarifa {tarif}: {nachher} em vez de {vorher}.',
   scanEnlarge: 'Ampliar a imagem',
   scanValueDoubtful: 'Leitura incerta – verifique',
   settingsScanKeyOther: 'A chave salva pertence a {provider}. Digite a chave para {chosen}.',

@@ -1,7 +1,7 @@
 import { isSplitOrSubTypeInvoice } from '../../engine/invoiceTotals'
 import { getDefaultCurrencyCode } from '../../engine/regions/regions'
 import type { TextKey } from '../../locales/types'
-import type { InvoiceRecord } from '../types/invoice'
+import type { InvoiceLine, InvoiceRecord } from '../types/invoice'
 
 const DELIVERED_INVOICE_STATUSES: ReadonlySet<string | undefined> = new Set([
   'Rechnung zugestellt',
@@ -130,8 +130,13 @@ export function firstOtherNumberedInvoice(
   return others.sort(byNumber)[0]
 }
 
-const reportNumbersOf = (invoice: InvoiceRecord) =>
-  (invoice.lines ?? []).map((line) => line.reportNumber?.trim()).filter(Boolean)
+const BESIDE_JOBS: readonly (string | undefined)[] = ['DEDUCTION', 'INSURANCE_COVER', 'RENTAL']
+
+/** Such a line keeps its amount, and what it has in place of a number is for nobody's eyes. */
+export const isBesideJobs = ({ reportNumber }: InvoiceLine) => BESIDE_JOBS.includes(reportNumber)
+
+export const reportNumbersOf = ({ lines = [] }: InvoiceRecord) =>
+  lines.flatMap((line) => (isBesideJobs(line) ? [] : line.reportNumber?.trim() || []))
 
 /** Names the jobs that a group of invoices bills, by their numbers or else by the signature. */
 export function invoiceGroupJobLabel(invoices: readonly InvoiceRecord[], jobSignature: string) {

@@ -58,7 +58,7 @@ test('five are shown, all are counted, and a hit opens its own record', async ()
     invoiceNumber: `RE-${index}`,
     customerName: 'Hofer',
     createdAt: `2026-01-0${index + 1}T00:00:00Z`,
-    lines: [{ reportNumber: `ARB-${index}` }],
+    lines: [{ reportNumber: `ARB-${index}` }, { reportNumber: 'INSURANCE_COVER' }],
   }))
   const { hits, total, opened } = await find(invoiceRule, invoices, 'hofer')
   expect(total).toBe(7)

@@ -5,6 +5,7 @@ import { customerDisplayName } from '../contacts/customerNames'
 import { getCustomerPhone } from '../contacts/customerPhone'
 import { isInAddressBook } from '../contacts/isInAddressBook'
 import { personFullName } from '../contacts/personFullName'
+import { reportNumbersOf } from '../invoices/invoiceFacts'
 import type { CustomerRecord } from '../types/customer'
 import type { EstimateRecord } from '../types/estimate'
 import type { InvoiceRecord } from '../types/invoice'
@@ -64,14 +65,12 @@ export const jobRule: SearchRule<EstimateRecord> = {
   time: recordSortTime,
 }
 
-const listReports = ({ lines }: InvoiceRecord) => lines?.map((line) => line.reportNumber) ?? []
-
 export const invoiceRule: SearchRule<InvoiceRecord> = {
   heading: 'rechnungen',
   texts: (invoice) => [
     invoice.invoiceNumber,
     ...listCustomerNames(invoice.customerName, invoice.customerSnapshot),
-    ...listReports(invoice),
+    ...reportNumbersOf(invoice),
     ...(invoice.lines ?? []).map(({ vehicle }) => vehicle),
   ],
   names: (invoice) => [
@@ -82,7 +81,7 @@ export const invoiceRule: SearchRule<InvoiceRecord> = {
   details: (invoice) => [
     invoice.invoiceNumber &&
       firstFilled(listCustomerNames(invoice.customerName, invoice.customerSnapshot)),
-    listReports(invoice).filter(Boolean).join(', '),
+    reportNumbersOf(invoice).join(', '),
   ],
   time: recordSortTime,
 }

@@ -25,6 +25,10 @@ test('what only a save or another device changes is no change', () => {
       writtenFiles: {},
     }),
   ).toEqual([])
+  const entries = { techniker: 'Ben' }
+  const opened = { ...entries, customerSnapshot: { id: 1 } }
+  const before = { ...job, estimatePayload: entries }
+  expect(listChangedTopLevelFields(before, { ...job, estimatePayload: opened })).toEqual([])
   expect(listChangedTopLevelFields(job, { ...job, status: 'Erledigt', city: 'Zug' })).toEqual([
     'status',
     'city',

@@ -1,4 +1,4 @@
-import { ownEntry } from '../../engine/values'
+import { isRecord, ownEntry } from '../../engine/values'
 import type { TextKey, TextTable } from '../../locales/types'
 import type { EstimateRecord } from '../../records/types/estimate'
 import type { InvoiceRecord } from '../../records/types/invoice'
@@ -243,9 +243,23 @@ export function conflictFieldBuckets(fields: readonly string[], t: TextTable) {
   return [...new Set(shown.map((field) => conflictFieldLabel(field, t)))]
 }
 
+/** Whoever opens a job lays a copy of its customer there, and has changed nothing. */
+function withoutCustomerCopy(payload: unknown) {
+  if (!isRecord(payload)) return payload
+  const { customerSnapshot, ...entries } = payload
+  return entries
+}
+
 /** Photos with all their bytes would take long to compare. */
 const seenFields = (record: object) =>
-  Object.fromEntries(Object.entries(record).filter(([field]) => categoryOf(field) !== UNSEEN))
+  Object.fromEntries(
+    Object.entries(record)
+      .filter(([field]) => categoryOf(field) !== UNSEEN)
+      .map(([field, value]) => [
+        field,
+        field === 'estimatePayload' ? withoutCustomerCopy(value) : value,
+      ]),
+  )
 
 /** The fields in which two states of a record differ, those of the first one before the others. */
 export const listChangedTopLevelFields = (previous: object, current: object) =>
