@@ -58,7 +58,7 @@ export function WhoPays({ facts, inUse, split }: Props) {
         onChange={(selbstbehalt = 0) => type({ selbstbehalt })}
         onBlur={() => !isTooHigh && void save(roundDeductible(inUse, price.roundFn))}
       />
-      {choices.selbstbehalt > 0 && <Goodwill facts={facts} inUse={inUse} />}
+      {choices.selbstbehalt > 0 && <Goodwill facts={facts} inUse={inUse} split={split} />}
     </div>
   )
 }
@@ -73,7 +73,7 @@ const roundDeductible = (
     : { ...entered, selbstbehalt: roundFn(choices.selbstbehalt) }
 
 /** What the workshop takes over of the deductible. */
-function Goodwill({ facts: { price }, inUse }: Omit<Props, 'split'>) {
+function Goodwill({ facts: { price }, inUse, split }: Props) {
   const { t } = useI18n()
   const settings = useSettings()
   const { choices, choose, type, save } = inUse
@@ -94,6 +94,11 @@ function Goodwill({ facts: { price }, inUse }: Omit<Props, 'split'>) {
           {
             value: 'full_absorb',
             label: fillPlaceholders(t.werkstattUebernimmtVollstaendig, { company }),
+            // A company still owes the VAT, others perhaps the car.
+            hint:
+              choices.deductibleMode === 'full_absorb' &&
+              !split.needsCustomerInvoice &&
+              t.kundeZahltNichts,
           },
         ]}
       />

@@ -199,6 +199,8 @@ export const claims = {
     'Ersatzwagen (Mietvertrag {nummer}) {gesamt} verrechnet: Versicherung {netto} (netto), Kunde {mwst} ({steuer})',
   insuranceRentalReasonBilledByReceipt:
     'Bereits per Quittung verrechnet — für die Splitrechnung zuerst die Quittung stornieren.',
+  rentalInvoiceInsuranceAgreed:
+    'Vereinbart ist, dass die Versicherung den Ersatzwagen bezahlt. Diese Rechnung geht an den Mieter.',
   rentalInvoiceParkSurchargeWarning:
     'Hinweis: Der zugehörige Parkschaden enthält bereits einen Ersatzwagen-Zuschlag. Bitte prüfen, ob nicht doppelt verrechnet wird.',
   auditSplitDraftsDiscarded: 'Split-Entwürfe verworfen',

@@ -197,6 +197,8 @@ export const claims: typeof german = {
     'Courtesy car (rental agreement {nummer}) {gesamt} billed: insurer {netto} (net), customer {mwst} ({steuer})',
   insuranceRentalReasonBilledByReceipt:
     'Already billed by receipt — cancel the receipt first if you need the split invoice.',
+  rentalInvoiceInsuranceAgreed:
+    'It was agreed that the insurer pays for the courtesy car. This invoice goes to the renter.',
   rentalInvoiceParkSurchargeWarning:
     'Note: the related parking damage job already contains a courtesy car surcharge. Please check that it is not billed twice.',
   auditSplitDraftsDiscarded: 'Split drafts discarded',

@@ -204,6 +204,8 @@ export const claims: typeof german = {
     'Coche de sustitución (contrato de alquiler {nummer}) {gesamt} facturado: seguro {netto} (neto), cliente {mwst} ({steuer})',
   insuranceRentalReasonBilledByReceipt:
     'Ya facturado con recibo — para la factura dividida, anule primero el recibo.',
+  rentalInvoiceInsuranceAgreed:
+    'Se acordó que la aseguradora paga el coche de sustitución. Esta factura va dirigida al arrendatario.',
   rentalInvoiceParkSurchargeWarning:
     'Nota: el daño de aparcamiento correspondiente ya contiene un suplemento por coche de sustitución. Compruebe que no se facture dos veces.',
   auditSplitDraftsDiscarded: 'Borradores divididos descartados',

@@ -204,6 +204,8 @@ export const claims: typeof german = {
     'Véhicule de remplacement (contrat de location {nummer}) {gesamt} facturé : assurance {netto} (net), client {mwst} ({steuer})',
   insuranceRentalReasonBilledByReceipt:
     "Déjà facturé par une quittance — pour la facture fractionnée, annulez d'abord la quittance.",
+  rentalInvoiceInsuranceAgreed:
+    'Il est convenu que l’assurance paie le véhicule de remplacement. Cette facture est adressée au locataire.',
   rentalInvoiceParkSurchargeWarning:
     "Remarque : le rapport dommages parking correspondant contient déjà un supplément pour véhicule de remplacement. Veuillez vérifier qu'il n'est pas facturé deux fois.",
   auditSplitDraftsDiscarded: 'Brouillons fractionnés abandonnés',

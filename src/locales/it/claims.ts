@@ -202,6 +202,8 @@ export const claims: typeof german = {
     'Auto sostitutiva (contratto di noleggio {nummer}) {gesamt} fatturata: assicurazione {netto} (netto), cliente {mwst} ({steuer})',
   insuranceRentalReasonBilledByReceipt:
     'Già fatturato con ricevuta — per la fattura divisa annullare prima la ricevuta.',
+  rentalInvoiceInsuranceAgreed:
+    'È stato concordato che l’assicurazione paga l’auto sostitutiva. Questa fattura è indirizzata al locatario.',
   rentalInvoiceParkSurchargeWarning:
     "Avviso: il relativo danno da parcheggio contiene già un supplemento per l'auto sostitutiva. Controllare che non venga fatturato due volte.",
   auditSplitDraftsDiscarded: 'Bozze delle fatture divise scartate',

@@ -204,6 +204,8 @@ export const claims: typeof german = {
     'Vervangwagen (huurovereenkomst {nummer}) {gesamt} gefactureerd: verzekering {netto} (netto), klant {mwst} ({steuer})',
   insuranceRentalReasonBilledByReceipt:
     'Al afgerekend met kwitantie — annuleer voor de splitfactuur eerst de kwitantie.',
+  rentalInvoiceInsuranceAgreed:
+    'Afgesproken is dat de verzekeraar de vervangwagen betaalt. Deze factuur gaat naar de huurder.',
   rentalInvoiceParkSurchargeWarning:
     'Opmerking: de bijbehorende parkeerschade bevat al een toeslag voor een vervangwagen. Controleer of er niet dubbel wordt gefactureerd.',
   auditSplitDraftsDiscarded: 'Splitconcepten weggegooid',

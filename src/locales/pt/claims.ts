@@ -201,6 +201,8 @@ export const claims: typeof german = {
     'Carro reserva (contrato de aluguel {nummer}) {gesamt} faturado: seguradora {netto} (líquido), cliente {mwst} ({steuer})',
   insuranceRentalReasonBilledByReceipt:
     'Já faturado por recibo — para a fatura dividida, cancele primeiro o recibo.',
+  rentalInvoiceInsuranceAgreed:
+    'Foi combinado que a seguradora paga o carro reserva. Esta fatura vai para o locatário.',
   rentalInvoiceParkSurchargeWarning:
     'Observação: o dano de estacionamento correspondente já contém um acréscimo de carro reserva. Verifique se não haverá cobrança em dobro.',
   auditSplitDraftsDiscarded: 'Rascunhos de fatura dividida descartados',

@@ -44,14 +44,14 @@ export function SettingsDialog({ cards }: Props) {
   async function save() {
     if (isSetIn(shown, 'region')) editSettings((now) => ({ ...now, regionConfirmed: true }))
     const { prepareTypedNumbers } = await import('../documents/typedNumbers')
-    const shareNumbers = await prepareTypedNumbers()
-    const isWanted = !shareNumbers || (await askToShareNumbers(t))
+    const typed = await prepareTypedNumbers()
+    const isWanted = !typed || (await askToShareNumbers(t, typed.beyond))
     if (!isWanted) return
     const hasNewVatRate = unsaved.includes('vatRate')
     if (!(await saveSettings())) throw new Error(t.errorSaving)
-    await shareNumbers?.()
+    await typed?.share()
     settingsTarget.close()
-    showToast({ text: shareNumbers ? t.reportForceSetDone : t.saved, tone: 'success' })
+    showToast({ text: typed ? t.reportForceSetDone : t.saved, tone: 'success' })
     if (hasNewVatRate) await (await import('../finance/vatRate/jobsOfOtherRate')).offerNewVatRate()
   }
 
@@ -146,10 +146,13 @@ export function SettingsDialog({ cards }: Props) {
 }
 
 /** Who only looks whether a field works would renumber the papers of all. */
-const askToShareNumbers = (t: TextTable) =>
+const askToShareNumbers = (t: TextTable, beyond: readonly string[]) =>
   showConfirm({
     title: t.reportForceSetTitle,
-    message: t.reportForceSetBody,
+    message:
+      beyond.length > 0
+        ? fillPlaceholders(t.reportForceSetBelowMaxBody, { max: beyond.join(', ') })
+        : t.reportForceSetBody,
     confirmLabel: t.uebernehmen,
     variant: 'warning',
   })

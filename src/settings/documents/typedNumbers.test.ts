@@ -43,9 +43,9 @@ test('a lower next number counts on all devices, also when the folder was away',
     invoiceNextNumberStr: '030',
     reportCounters: setReportCounter(now.reportCounters, 'arbeitsrapport', 'HAGEL', 7),
   }))
-  const share = await prepareTypedNumbers()
+  const typed = await prepareTypedNumbers()
   storeAllSettings()
-  await share?.()
+  await typed?.share()
   vi.spyOn(fs, 'readVaultFile').mockResolvedValueOnce({ status: 503, body: {} })
   expect(await publishForcedNumbers()).toBe(false)
   expect(await publishForcedNumbers()).toBe(true)
@@ -61,9 +61,9 @@ test('a lower next number counts on all devices, also when the folder was away',
 test('a number that was typed while the folder was away counts under its own prefix', async () => {
   await writeVaultRelative(PATH, JSON.stringify({ invoicePrefix: 'RE-', invoiceNextNumber: 45 }))
   editSettings((now) => ({ ...now, invoiceNextNumber: 60, invoiceNextNumberStr: '060' }))
-  const share = await prepareTypedNumbers()
+  const typed = await prepareTypedNumbers()
   storeAllSettings()
-  await share?.()
+  await typed?.share()
   editSettings((now) => ({ ...now, invoicePrefix: 'RE-2027-', invoiceNextNumber: 1 }))
   storeAllSettings()
   await publishForcedNumbers()
@@ -76,4 +76,12 @@ test('the number of an invoice that exists is refused', async () => {
   await estimateRepo.saveInvoice({ id: 'a', invoiceNumber: 'RE-030' })
   editSettings((now) => ({ ...now, invoiceNextNumber: 30, invoiceNextNumberStr: '030' }))
   await expect(prepareTypedNumbers()).rejects.toThrow('Nummer RE-030 ist bereits vergeben')
+})
+
+test('documents beyond a typed number are named, since new ones go on after them', async () => {
+  await estimateRepo.saveInvoice({ id: 'a', invoiceNumber: 'RE-044' })
+  editSettings((now) => ({ ...now, invoiceNextNumber: 30, invoiceNextNumberStr: '030' }))
+  expect((await prepareTypedNumbers())?.beyond).toEqual(['RE-044'])
+  editSettings((now) => ({ ...now, invoiceNextNumber: 50, invoiceNextNumberStr: '050' }))
+  expect((await prepareTypedNumbers())?.beyond).toEqual([])
 })

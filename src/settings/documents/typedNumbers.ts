@@ -1,8 +1,12 @@
 import { isWorkFolderInUse } from '../../host/workFolder/isWorkFolderInUse'
 import { FORCEABLE_REPORT_SLOTS } from '../../records/numbering/forcedReportCounters'
+import { formatReportNumber } from '../../records/numbering/formatReportNumber'
 import { invoicePrefixOf, numberStem } from '../../storage/numbering/invoiceNumbers'
 import { INVOICE_SERIES, reportSeries, stemOf } from '../../storage/numbering/numberSeries'
-import { getAllReportNumberNumerics } from '../../storage/repository/numbersInUse'
+import {
+  getAllReportNumberNumerics,
+  getMaxReportNumberWithPadding,
+} from '../../storage/repository/numbersInUse'
 import { currentTexts } from '../../storage/stores/currentTexts'
 import { readStoredSettings, useSettings } from '../../storage/stores/settings'
 import { fillPlaceholders } from '../../utils/fillPlaceholders'
@@ -32,7 +36,8 @@ function findTypedNumbers(): ForcedNumbers {
 
 /**
  * Without it the other devices would raise a lower number again. Throws for the number of an invoice
- * that exists. Gives what to do once the settings are stored; nothing where no number was typed.
+ * that exists. Gives what to do once the settings are stored, and the highest numbers that were given
+ * beyond those typed; nothing where no number was typed.
  */
 export async function prepareTypedNumbers() {
   const numbers = findTypedNumbers()
@@ -44,5 +49,14 @@ export async function prepareTypedNumbers() {
     const number = `${prefix}${invoice?.text}`
     throw new Error(fillPlaceholders(currentTexts().forceSetNumberInUse, { number }))
   }
-  return () => noteForcedNumbers(numbers)
+  return { share: () => noteForcedNumbers(numbers), beyond: await listNumbersBeyond(numbers) }
+}
+
+/** New documents go on after them, whatever was typed. */
+async function listNumbersBeyond(numbers: ForcedNumbers) {
+  const found = Object.values(numbers).map(async ({ next, stem = '' }) => {
+    const { max, maxPadWidth } = await getMaxReportNumberWithPadding(stem)
+    return max >= next ? formatReportNumber(stem, max, Math.max(3, maxPadWidth)) : []
+  })
+  return (await Promise.all(found)).flat()
 }

@@ -19,10 +19,14 @@ async function openRentalInvoice(rentalAgreementId: string) {
   if (rental.kostenlos) throw new Error(t.rentalKostenlosNoInvoice)
   const job = rental.rapportId ? await estimateRepo.get(rental.rapportId) : undefined
   const { buildRentalInvoice } = await import('./buildRentalInvoice')
+  const notices = [
+    rental.paymentMethod === 'invoice_insurance' && t.rentalInvoiceInsuranceAgreed,
+    job && hasReplacementCarSurcharge(job) && t.rentalInvoiceParkSurchargeWarning,
+  ].filter(Boolean)
   manualInvoiceTarget.open({
     start: await buildRentalInvoice(rental, job, getBillingContext()),
     rentalAgreementId,
-    ...(job && hasReplacementCarSurcharge(job) && { notice: t.rentalInvoiceParkSurchargeWarning }),
+    ...(notices.length > 0 && { notice: notices.join(' ') }),
   })
 }
 
