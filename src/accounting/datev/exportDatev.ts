@@ -1,6 +1,8 @@
 import { downloadBlobs } from '../../host/downloads'
 import type { AppSettings } from '../../records/types/settings'
 import { ascending } from '../../utils/ascending'
+import { todayIso } from '../../utils/days'
+import { listUnbilledRentals } from '../files/listUnbilledRentals'
 import { readBills } from '../files/readBills'
 import type { BillRow } from '../rows/exportRow'
 import { buildDatevExport } from './buildDatevExport'
@@ -13,6 +15,7 @@ export type DatevOutcome = {
   /** Nobody has got them yet. */
   unsent: readonly string[]
   cancelled: readonly string[]
+  unbilledRentals: readonly string[]
 }
 
 const numbersOf = (rows: readonly BillRow[]) => rows.map(({ number }) => number)
@@ -36,5 +39,7 @@ export async function exportDatev(
     leftOut: numbersOf(leftOut),
     unsent: numbersOf(unsent),
     cancelled: numbersOf(cancelled),
+    // Without any booking, those of this year.
+    unbilledRentals: await listUnbilledRentals({ from: years[0] ?? todayIso().slice(0, 4) }),
   }
 }

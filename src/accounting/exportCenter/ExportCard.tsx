@@ -8,7 +8,8 @@ import { Button } from '../../ui/Button'
 import { cx } from '../../ui/cx'
 import { Notice } from '../../ui/Notice'
 import { errorText } from '../../utils/errorText'
-import { type ExportOrder, runAccountingExport } from './runAccountingExport'
+import { NumbersNotice } from '../NumbersNotice'
+import { type ExportOrder, type ExportOutcome, runAccountingExport } from './runAccountingExport'
 
 type Props = {
   title: string
@@ -42,7 +43,7 @@ export function ExportCard({ title, description, order, isReady = true, check }:
           {t.exportButton}
         </Button>
       </div>
-      <div role="status">{outcome && !outcome.failure && <Told count={outcome.count} />}</div>
+      <div role="status">{outcome?.done && <Told {...outcome.done} />}</div>
       {outcome?.failure && (
         <Notice tone="error" title={t.exportError} className="mt-2">
           {outcome.failure}
@@ -52,23 +53,26 @@ export function ExportCard({ title, description, order, isReady = true, check }:
   )
 }
 
-type Outcome = { order: string; count?: number | undefined; failure?: string }
+type Outcome = { order: string; done?: ExportOutcome; failure?: string }
 
 /** So many documents, that an empty month is noticed before the bookkeeper asks. */
-function Told({ count }: Pick<Outcome, 'count'>) {
+function Told({ count, unbilledRentals }: ExportOutcome) {
   const { t } = useI18n()
   const isEmpty = count === undefined
   const Icon = isEmpty ? TriangleAlert : CircleCheck
   return (
-    <p
-      className={cx(
-        'mt-1 flex items-center gap-1.5 text-sm',
-        isEmpty ? 'text-orange-700' : 'text-emerald-700',
-      )}
-    >
-      <Icon aria-hidden className="size-4 shrink-0" />
-      {isEmpty ? t.exportNoData : `${count} ${writeCount(t, 'exportDocuments', count)}`}
-    </p>
+    <>
+      <p
+        className={cx(
+          'mt-1 mb-2 flex items-center gap-1.5 text-sm',
+          isEmpty ? 'text-orange-700' : 'text-emerald-700',
+        )}
+      >
+        <Icon aria-hidden className="size-4 shrink-0" />
+        {isEmpty ? t.exportNoData : `${count} ${writeCount(t, 'exportDocuments', count)}`}
+      </p>
+      <NumbersNotice reason={t.exportUnbilledRentals} numbers={unbilledRentals} />
+    </>
   )
 }
 
@@ -81,8 +85,8 @@ function useExport(order: ExportOrder, t: TextTable) {
     setRunning(true)
     setOutcome(undefined)
     try {
-      const count = await runAccountingExport(order, useSettings.getState(), t)
-      setOutcome({ order: key, count })
+      const done = await runAccountingExport(order, useSettings.getState(), t)
+      setOutcome({ order: key, done })
     } catch (failure) {
       console.error('[Export] Error:', failure)
       setOutcome({ order: key, failure: errorText(failure) })

@@ -3,6 +3,7 @@ import { downloadBlob, downloadText } from '../../host/downloads'
 import type { TextTable } from '../../locales/types'
 import type { AppSettings } from '../../records/types/settings'
 import { todayIso } from '../../utils/days'
+import { listUnbilledRentals } from '../files/listUnbilledRentals'
 import { readBills } from '../files/readBills'
 import { writeExportCsvText } from '../files/writeExportCsvText'
 import { writeExportXlsx } from '../files/writeExportXlsx'
@@ -18,23 +19,31 @@ export function buildExportFileName({ id, params, format }: ExportOrder, region:
   return `${EXPORT_DEFINITIONS[id].fileName}_${period}_${region}.${format}`
 }
 
-/** Tells how many documents went into the file; undefined when there is nothing to write. */
+export type ExportOutcome = {
+  /** So many documents went into the file. Missing when there was nothing to write. */
+  count: number | undefined
+  /** What was earned in the period, and stands on no document. */
+  unbilledRentals: readonly string[]
+}
+
 export async function runAccountingExport(
   order: ExportOrder,
   settings: AppSettings,
   t: TextTable,
-): Promise<number | undefined> {
+): Promise<ExportOutcome> {
   const { id, params, format } = order
   const region = settings.region || 'CH'
   const currency = getRegionCurrency(region)
   const bills = await readBills(settings)
   const { sheets, count } = EXPORT_DEFINITIONS[id].generate(bills, params, { region, currency, t })
-  if (sheets.every(({ rows }) => rows.length === 0)) return undefined
+  const { dateFrom: from, dateTo: to } = params
+  const unbilledRentals = to ? await listUnbilledRentals({ from, to }) : []
+  if (sheets.every(({ rows }) => rows.length === 0)) return { count: undefined, unbilledRentals }
   const fileName = buildExportFileName(order, region)
   if (format === 'xlsx') await downloadBlob(await writeExportXlsx(sheets), fileName)
   else {
     const text = writeExportCsvText(sheets, currency.decimalSep)
     await downloadText(text, fileName, 'text/csv;charset=utf-8')
   }
-  return count
+  return { count, unbilledRentals }
 }

@@ -10,6 +10,7 @@ import { Notice } from '../../ui/Notice'
 import { errorText } from '../../utils/errorText'
 import { type DatevField, readDatevNumbers } from '../datev/datevNumbers'
 import type { DatevOutcome } from '../datev/exportDatev'
+import { NumbersNotice } from '../NumbersNotice'
 
 /** The four numbers by which the adviser's program knows the business, and the file for it. */
 export function DatevSection() {
@@ -92,7 +93,7 @@ export function DatevSection() {
 /** The card stands at the end of its tab, where what came of it would be out of sight. */
 const showWhole = (place: HTMLElement | null) => place?.scrollIntoView({ block: 'nearest' })
 
-function Told({ count, leftOut, unsent, cancelled }: DatevOutcome) {
+function Told({ count, leftOut, unsent, cancelled, unbilledRentals }: DatevOutcome) {
   const { t } = useI18n()
   return (
     <div ref={showWhole} className="space-y-2">
@@ -103,29 +104,10 @@ function Told({ count, leftOut, unsent, cancelled }: DatevOutcome) {
       ) : (
         <Notice tone="warning">{t.datevExportEmpty}</Notice>
       )}
-      <Listed reason={t.datevLeftOut} numbers={leftOut} />
-      <Listed reason={t.datevUnsent} numbers={unsent} />
-      <Listed reason={t.datevCancelled} numbers={cancelled} />
+      <NumbersNotice reason={t.datevLeftOut} numbers={leftOut} />
+      <NumbersNotice reason={t.datevUnsent} numbers={unsent} />
+      <NumbersNotice reason={t.datevCancelled} numbers={cancelled} />
+      <NumbersNotice reason={t.exportUnbilledRentals} numbers={unbilledRentals} />
     </div>
-  )
-}
-
-/** So many are in sight; the others unfold. */
-const SHOWN = 8
-
-function Listed({ reason, numbers }: { reason: string; numbers: readonly string[] }) {
-  const { t } = useI18n()
-  const [isWhole, setWhole] = useState(false)
-  if (numbers.length === 0) return null
-  const hidden = isWhole ? 0 : Math.max(0, numbers.length - SHOWN)
-  return (
-    <Notice tone="warning">
-      {reason}: {numbers.slice(0, numbers.length - hidden).join(', ')}{' '}
-      {hidden > 0 && (
-        <button type="button" className="underline" onClick={() => setWhole(true)}>
-          {writeCount(t, 'contactsImportPreviewMore', hidden)}
-        </button>
-      )}
-    </Notice>
   )
 }

@@ -225,6 +225,8 @@ export const analytics = {
   exportColTaxTreatment: 'Steuerbehandlung',
   exportButton: 'Exportieren',
   exportNoData: 'Keine Daten gefunden',
+  exportUnbilledRentals:
+    'Ersatzwagen, deren Miete auf keiner Rechnung oder Quittung steht und darum in keiner Datei',
   exportTotal: 'Total',
   exportTotalOpenDebtors: 'Total offene Debitoren',
   exportDocuments: 'Belege',

@@ -226,6 +226,8 @@ export const analytics: typeof german = {
   exportColTaxTreatment: 'Tax Treatment',
   exportButton: 'Export',
   exportNoData: 'No data found',
+  exportUnbilledRentals:
+    'Courtesy cars whose price stands on no invoice or receipt, and so in no file',
   exportTotal: 'Total',
   exportTotalOpenDebtors: 'Total outstanding invoices',
   exportDocuments: 'documents',

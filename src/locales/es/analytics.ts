@@ -227,6 +227,8 @@ export const analytics: typeof german = {
   exportColTaxTreatment: 'Tratamiento fiscal',
   exportButton: 'Exportar',
   exportNoData: 'No se han encontrado datos',
+  exportUnbilledRentals:
+    'Coches de sustitución cuyo alquiler no figura en ninguna factura ni recibo y, por tanto, en ningún archivo',
   exportTotal: 'Total',
   exportTotalOpenDebtors: 'Total de cobros pendientes',
   exportDocuments: 'documentos',

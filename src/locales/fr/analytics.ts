@@ -226,6 +226,8 @@ export const analytics: typeof german = {
   exportColTaxTreatment: 'Traitement fiscal',
   exportButton: 'Exporter',
   exportNoData: 'Aucune donnée trouvée',
+  exportUnbilledRentals:
+    'Véhicules de remplacement dont la location ne figure sur aucune facture ni quittance, et donc dans aucun fichier',
   exportTotal: 'Total',
   exportTotalOpenDebtors: 'Total débiteurs ouverts',
   exportDocuments: 'documents',

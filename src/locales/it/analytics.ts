@@ -226,6 +226,8 @@ export const analytics: typeof german = {
   exportColTaxTreatment: 'Trattamento fiscale',
   exportButton: 'Esporta',
   exportNoData: 'Nessun dato trovato',
+  exportUnbilledRentals:
+    'Auto sostitutive il cui noleggio non figura su nessuna fattura o quietanza, e quindi in nessun file',
   exportTotal: 'Totale',
   exportTotalOpenDebtors: 'Totale debitori aperti',
   exportDocuments: 'documenti',

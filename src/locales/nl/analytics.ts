@@ -226,6 +226,8 @@ export const analytics: typeof german = {
   exportColTaxTreatment: 'Btw-behandeling',
   exportButton: 'Exporteren',
   exportNoData: 'Geen gegevens gevonden',
+  exportUnbilledRentals:
+    'Vervangwagens waarvan de huur op geen factuur of kwitantie staat, en dus in geen bestand',
   exportTotal: 'Totaal',
   exportTotalOpenDebtors: 'Totaal openstaande debiteuren',
   exportDocuments: 'documenten',

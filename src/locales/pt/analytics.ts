@@ -227,6 +227,8 @@ export const analytics: typeof german = {
   exportColTaxTreatment: 'Tratamento fiscal',
   exportButton: 'Exportar',
   exportNoData: 'Nenhum dado encontrado',
+  exportUnbilledRentals:
+    'Carros reserva cujo aluguel não consta de nenhuma fatura ou recibo e, por isso, de nenhum arquivo',
   exportTotal: 'Total',
   exportTotalOpenDebtors: 'Total a receber',
   exportDocuments: 'documentos',
