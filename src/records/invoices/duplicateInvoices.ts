@@ -1,6 +1,7 @@
 import { groupBy } from '../../engine/groupBy'
 import { trimmedText } from '../../engine/values'
 import { ascending } from '../../utils/ascending'
+import { rememberLast } from '../../utils/rememberLast'
 import type { InvoiceRecord } from '../types/invoice'
 import { isFullyCredited, sumCreditNotesForInvoice } from './creditNotes'
 import {
@@ -76,7 +77,7 @@ function describeClash(number: string, invoices: Invoices): DuplicateNumberGroup
 export function findDuplicateInvoiceNumbers(invoices: Invoices): DuplicateNumberGroup[] {
   const byNumber = groupBy(invoices, ({ invoiceNumber }) => trimmedText(invoiceNumber))
   return [...byNumber]
-    .filter(([number]) => number)
+    .filter(([number, group]) => number && group.length > 1)
     .sort(([a], [b]) => (a < b ? -1 : 1))
     .flatMap(([number, group]) => describeClash(number, group))
 }
@@ -147,8 +148,11 @@ function describeDoubleBilling(
   return [{ key, jobLabel: labelJob(key, sorted), invoices, defaultKeeperId, surplus }]
 }
 
-/** What customers, insurers and principals are asked for; none that was taken back in full. */
-export function listStandingBills(invoices: Invoices) {
+/**
+ * What customers, insurers and principals are asked for; none that was taken back in full. Several ask
+ * after each change.
+ */
+export const listStandingBills = rememberLast((invoices: Invoices) => {
   const credits = groupBy(invoices.filter(isCreditNote), (credit) => credit.creditNoteForInvoiceId)
   const isTakenBack = ({ id, totals }: InvoiceRecord) => {
     const credited = sumCreditNotesForInvoice(id, credits.get(id) ?? [])
@@ -161,7 +165,7 @@ export function listStandingBills(invoices: Invoices) {
       !isCreditNote(invoice) &&
       !isTakenBack(invoice),
   )
-}
+})
 
 /** The same job under different numbers, as long as somebody can still be kept from paying it twice. */
 export function findDoubleBilledJobs(invoices: Invoices): DoubleBilledGroup[] {
@@ -169,13 +173,15 @@ export function findDoubleBilledJobs(invoices: Invoices): DoubleBilledGroup[] {
     listJobKeys(invoice).map((key) => ({ key, invoice })),
   )
   const clashing = findDuplicateInvoiceNumbers(invoices).map(({ number }) => number)
-  const groups = [...groupBy(pairs, ({ key }) => key)].flatMap(([key, own]) =>
-    describeDoubleBilling(
-      key,
-      own.map(({ invoice }) => invoice),
-      clashing,
-    ),
-  )
+  const groups = [...groupBy(pairs, ({ key }) => key)]
+    .filter(([, own]) => own.length > 1)
+    .flatMap(([key, own]) =>
+      describeDoubleBilling(
+        key,
+        own.map(({ invoice }) => invoice),
+        clashing,
+      ),
+    )
   // Two bills for the same jobs are told once.
   const byBills = groupBy(groups, (group) => group.invoices.map(({ id }) => id).join())
   return [...byBills.values()]
