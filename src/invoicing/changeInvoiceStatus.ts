@@ -4,13 +4,16 @@ import { needsVersionOnStatusChange } from '../jobs/documentPolicy'
 import type { HistoryLine, KeptState } from '../jobs/writeChange'
 import { computeInvoiceBalance } from '../records/invoices/invoiceBalance'
 import { isCreditNote, isInvoicePaid } from '../records/invoices/invoiceFacts'
+import { getReturnDay } from '../records/invoices/paymentDay'
 import type { InvoiceRecord } from '../records/types/invoice'
 import { estimateRepo } from '../storage/repository/estimateRepo'
 import { relinkRecords } from '../storage/repository/relinkRecords'
 import { currentTexts } from '../storage/stores/currentTexts'
 import { useSettings } from '../storage/stores/settings'
 import { showToast } from '../ui/toasts'
+import { todayIso } from '../utils/days'
 import { errorText } from '../utils/errorText'
+import { patchFields } from '../utils/patchFields'
 import { forgetOwedPdf, keepDeliveredPdf, owePdf } from './owedPdfs'
 import { payInFull } from './payments/payInFull'
 import { returnCredited } from './payments/returnCredited'
@@ -57,6 +60,10 @@ async function isOwed(id: string) {
   return computeInvoiceBalance(invoice, creditNotes, region).outstanding > 0
 }
 
+/** Who chooses the same status once more changes nothing. */
+const dateReturn = (creditNote: InvoiceRecord) =>
+  isInvoicePaid(creditNote) ? getReturnDay(creditNote) : todayIso()
+
 /** Does all that goes with the status that the user has chosen. */
 export async function updateInvoiceStatus(id: string, status: DocumentStatus) {
   if (status === 'Storniert') return askToCancelInvoice(id, 'nothing')
@@ -68,11 +75,12 @@ export async function updateInvoiceStatus(id: string, status: DocumentStatus) {
   const { before, after, version } = await changeStoredInvoice(id, {
     right: 'always',
     check: refuseCancelled,
-    change: (invoice) => ({
-      ...invoice,
-      invoiceStatus: status,
-      ...(isDelivery(invoice, status) && !invoice.deliveredAt && { deliveredAt }),
-    }),
+    change: (invoice) =>
+      patchFields(invoice, {
+        invoiceStatus: status,
+        paidBackOn: status === 'Gutschrift bezahlt' ? dateReturn(invoice) : undefined,
+        ...(isDelivery(invoice, status) && !invoice.deliveredAt && { deliveredAt }),
+      }),
     keep: keepBefore,
     event: describeStatus,
   })
@@ -102,6 +110,7 @@ async function takeBack(before: InvoiceRecord, { invoiceStatus }: InvoiceRecord)
         ...invoice,
         invoiceStatus: before.invoiceStatus,
         deliveredAt: before.deliveredAt,
+        paidBackOn: before.paidBackOn,
       }),
       keep: () => undefined,
       event: describeStatus,

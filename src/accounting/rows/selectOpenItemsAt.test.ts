@@ -1,4 +1,6 @@
 import { expect, test } from 'vitest'
+import { computeInvoiceBalance } from '../../records/invoices/invoiceBalance'
+import { addPayments, readEarlierInvoice, recordReceived } from '../../records/invoices/payments'
 import type { InvoiceRecord } from '../../records/types/invoice'
 import { bill, buildBills, cancelledOn, creditNote } from '../testBills'
 import { selectOpenItemsAt } from './selectOpenItemsAt'
@@ -110,6 +112,44 @@ test('a payment that was carried over later counts on the invoice that stood', (
   expect(openOn('2025-12-31')).toEqual([])
   expect(openOn('2026-01-31')).toEqual([['RE-2', 20]])
 })
+
+const recordedAt = '2025-12-10T09:00:00.000Z'
+const december = { paymentReceivedAt: '2025-12-10', paymentRecordedAt: recordedAt }
+
+test.each<[string, Partial<InvoiceRecord>]>([
+  [
+    'it lists',
+    addPayments(bill('RE', 100, '2025-11-05'), [
+      { id: 'a', amount: 100, day: '2025-12-10', recordedAt },
+    ]),
+  ],
+  ['an earlier release has summed up', { ...december, actualPaymentAmount: 100 }],
+  ['its status alone tells', { ...december, ...paid }],
+])(
+  'money that went back by a credit note is as old as that, also once the bill is cancelled: %s',
+  (_, more) => {
+    for (const credited of [40, 100]) {
+      const credit = creditNote('GS', credited, '2026-01-05', 'RE', {
+        ...{ invoiceStatus: 'Gutschrift bezahlt', updatedAt: '2026-01-15T09:00:00.000Z' },
+      })
+      const paidBill = readEarlierInvoice(bill('RE', 100, '2025-11-05', more))
+      const balance = computeInvoiceBalance(paidBill, [credit])
+      const cancelled = { ...recordReceived(paidBill, balance), ...cancelledOn('2026-02-01') }
+      expect(computeInvoiceBalance(cancelled, [])).toHaveProperty('received', 100 - credited)
+      // One for all of it stays.
+      const left = credited < 100 ? { ...credit, ...cancelledOn('2026-02-01') } : credit
+      for (const bills of [
+        [paidBill, credit],
+        [cancelled, left],
+      ]) {
+        const { invoices } = buildBills(bills)
+        const openOn = (to: string) => selectOpenItemsAt(invoices, { to }).map(({ gross }) => gross)
+        const days = ['2025-12-09', '2025-12-31', '2026-01-10', '2026-01-31']
+        expect(days.map(openOn)).toEqual([[100], [], [], []])
+      }
+    }
+  },
+)
 
 test('with a first day, older debts are left out', () => {
   const { invoices } = buildBills([

@@ -45,10 +45,10 @@ export const isOfferOrReport = ({ estimatePayload }: EstimateRecord) =>
 function addReceived(
   sums: Map<string, number>,
   invoice: InvoiceRecord,
-  { received }: Pick<InvoiceBalance, 'received'>,
+  balance: InvoiceBalance,
   isInPeriod: (day: string | undefined) => boolean,
 ) {
-  for (const { amount, day, recordedAt } of listCounting(recordReceived(invoice, received))) {
+  for (const { amount, day, recordedAt } of listCounting(recordReceived(invoice, balance))) {
     if (isInPeriod(day ?? recordedAt)) addAmount(sums, getInvoiceCurrency(invoice), amount)
   }
 }

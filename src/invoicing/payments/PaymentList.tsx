@@ -2,19 +2,19 @@ import { Trash2 } from 'lucide-react'
 import { getCurrencyFormat } from '../../engine/currencies'
 import { formatDate, formatMoney } from '../../engine/format'
 import { useI18n } from '../../locales/LocaleProvider'
-import { listCounting } from '../../records/invoices/payments'
+import { listCounting, listReceived } from '../../records/invoices/payments'
 import type { InvoicePayment } from '../../records/types/invoice'
 import { cx } from '../../ui/cx'
 import { IconButton } from '../../ui/IconButton'
 import { Notice } from '../../ui/Notice'
 import { useAction } from '../../ui/useAction'
 import type { OwedInvoice } from './paymentTargets'
-import { removePayment, withListedPayments } from './recordPayment'
+import { removePayment } from './recordPayment'
 
 /** What came in and was paid back so far. One that was taken out stays legible, to be entered anew. */
 export function PaymentList({ owed }: { owed: OwedInvoice }) {
   const { t } = useI18n()
-  const invoice = withListedPayments(owed.invoice, owed.balance.received)
+  const invoice = listReceived(owed.invoice, owed.balance)
   const counting = listCounting(invoice)
   const shown = (invoice.payments ?? []).filter(
     (payment) => payment.amount !== 0 && (payment.takenBackAt || counting.includes(payment)),

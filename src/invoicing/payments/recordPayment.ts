@@ -5,7 +5,7 @@ import type { HistoryLine } from '../../jobs/writeChange'
 import { reopenUnpaid } from '../../records/invoices/creditLinks'
 import { computeInvoiceBalance } from '../../records/invoices/invoiceBalance'
 import { isInvoiceCancelled } from '../../records/invoices/invoiceFacts'
-import { addPayments, recordReceived, takeBackPayment } from '../../records/invoices/payments'
+import { addPayments, listReceived, takeBackPayment } from '../../records/invoices/payments'
 import type { InvoicePayment, InvoiceRecord } from '../../records/types/invoice'
 import { getDeviceId } from '../../storage/deviceIdentity'
 import { estimateRepo } from '../../storage/repository/estimateRepo'
@@ -40,15 +40,11 @@ export function refusePaymentOfCancelled(invoice: InvoiceRecord) {
   throw new Error(paymentOfCancelled.replace('{nummer}', invoice.invoiceNumber ?? ''))
 }
 
-/** One that is paid by its status alone lists that too, before anything is added or taken out. */
-export const withListedPayments = (invoice: InvoiceRecord, received: number) =>
-  invoice.payments ? invoice : recordReceived(invoice, received)
-
 /** `invoices` hold the credit notes of those that change. */
 function changePaymentsOf(invoices: readonly InvoiceRecord[]) {
   const { region } = useSettings.getState()
   const list = (invoice: InvoiceRecord) =>
-    withListedPayments(invoice, computeInvoiceBalance(invoice, invoices, region).received)
+    listReceived(invoice, computeInvoiceBalance(invoice, invoices, region))
   const change = (
     invoice: InvoiceRecord,
     changePayments: (listed: InvoiceRecord) => InvoiceRecord,

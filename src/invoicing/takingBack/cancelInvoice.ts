@@ -156,7 +156,7 @@ function withReceived(invoice: InvoiceRecord, invoices: readonly InvoiceRecord[]
   const { region } = useSettings.getState()
   return isCreditNote(invoice)
     ? invoice
-    : recordReceived(invoice, computeInvoiceBalance(invoice, invoices, region).received)
+    : recordReceived(invoice, computeInvoiceBalance(invoice, invoices, region))
 }
 
 const CANCELLED = {

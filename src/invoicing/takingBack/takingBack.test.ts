@@ -11,6 +11,7 @@ import { estimateRepo } from '../../storage/repository/estimateRepo'
 import { currentTexts } from '../../storage/stores/currentTexts'
 import { useSettings } from '../../storage/stores/settings'
 import { showToast } from '../../ui/toasts'
+import { todayIso } from '../../utils/days'
 import { errorText } from '../../utils/errorText'
 import { updateInvoiceStatus } from '../changeInvoiceStatus'
 import { createInvoiceFromJobs } from '../fromJobs/createInvoice'
@@ -135,6 +136,23 @@ test('a replacement bills the same job, and is paid as the cancelled invoice was
     replacedByInvoiceNumber: 'RE-042',
   })
   expect(await estimateRepo.get('job')).toHaveProperty('invoiceId', replacement?.id)
+})
+
+test('what a credit note paid back keeps its day, also once the invoice is cancelled', async () => {
+  const paid = { actualPaymentAmount: 1081, paymentReceivedAt: '2025-12-10' }
+  await db.invoices.add({ ...invoice, ...paid, paymentRecordedAt: '2025-12-10T10:00:00.000Z' })
+  const { id } = await createCreditNote('r', { reason: 'Rabatt', partialGross: 50 })
+  await updateInvoiceStatus(id, 'Gutschrift bezahlt')
+  expect(await get(id)).toHaveProperty('paidBackOn', todayIso())
+  await db.invoices.update(id, { paidBackOn: '2026-01-15' })
+  await updateInvoiceStatus(id, 'Gutschrift bezahlt')
+  await cancelInvoice('r', 'Falscher Kunde', 'nothing')
+  const { payments = [], actualPaymentAmount } = (await get('r')) ?? invoice
+  expect(actualPaymentAmount).toBe(1031)
+  expect(payments.map(({ amount, day }) => [amount, day])).toEqual([
+    [1081, '2025-12-10'],
+    [-50, '2026-01-15'],
+  ])
 })
 
 test.each(['replace', 'nothing'] as const)(

@@ -6,6 +6,7 @@ import { isFiniteNumber, numberOrZero } from '../../engine/values'
 import { rememberLast } from '../../utils/rememberLast'
 import type { InvoiceRecord } from '../types/invoice'
 import { isCreditNote, isInvoiceCancelled, isInvoicePaid } from './invoiceFacts'
+import { getReturnDay } from './paymentDay'
 import { sumReturned } from './payments'
 
 export type PaymentState = 'open' | 'partial' | 'paid' | 'overpaid' | 'written_off'
@@ -14,6 +15,8 @@ export type PaymentState = 'open' | 'partial' | 'paid' | 'overpaid' | 'written_o
 export type InvoiceBalance = {
   invoiced: number
   received: number
+  /** What a paid credit note has given back of the money, and when. */
+  returned?: { amount: number; day: string | undefined }
   credited: number
   writtenOff: number
   /** Negative when overpaid. */
@@ -50,6 +53,18 @@ function getPaymentState(
   return 'open'
 }
 
+/** By its status alone all of it was paid, also what was credited later. */
+function wasPaidBefore(invoice: InvoiceRecord) {
+  const { paymentReceivedAt, paymentRecordedAt, updatedAt = '' } = invoice
+  const isByStatus =
+    isInvoicePaid(invoice) &&
+    !isFiniteNumber(invoice.actualPaymentAmount) &&
+    !invoice.writeOffAt &&
+    !invoice.writeOffCreditNoteId
+  const paidAt = paymentReceivedAt || paymentRecordedAt || updatedAt
+  return ({ createdAt = '' }: InvoiceRecord) => isByStatus && paidAt < createdAt
+}
+
 /** What was billed, what came in and what is still open. `allInvoices` hold the credit notes. */
 export function computeInvoiceBalance(
   invoice: InvoiceRecord,
@@ -76,11 +91,19 @@ export function computeInvoiceBalance(
   // Adding 0 turns a rounded -0 into 0.
   const getRest = (amount: number) => round(invoiced - amount - credited - writtenOff) + 0
   // Who was credited after he had paid gets his money back, and is then no longer overpaid.
-  const returned = sum(creditNotes.filter(isInvoicePaid).map(amountOf)) - sumReturned(invoice)
-  const received = paid - Math.max(0, Math.min(returned, paid, -getRest(paid)))
+  const paidCredits = creditNotes.filter(isInvoicePaid)
+  const due = sum(paidCredits.map(amountOf)) - sumReturned(invoice)
+  const surplus = Math.max(0, Math.min(due, paid, -getRest(paid)))
+  const received = paid - surplus
   const outstanding = getRest(received)
+  const amount = surplus || sum(paidCredits.filter(wasPaidBefore(invoice)).map(amountOf))
+  const day = paidCredits.map(getReturnDay).sort().at(-1)
   const balance = { invoiced, received, credited, writtenOff, outstanding, currency }
-  return { ...balance, paymentState: getPaymentState(invoice, balance) }
+  return {
+    ...balance,
+    ...(amount > 0 && { returned: { amount, day } }),
+    paymentState: getPaymentState(invoice, balance),
+  }
 }
 
 /** Came in for a cancelled invoice that nobody has billed anew: it is to be paid back, or billed. */

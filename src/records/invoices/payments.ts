@@ -19,8 +19,15 @@ export const earlierPaymentId = (invoiceId: string) => invoiceId + EARLIER
 
 const isEarlier = ({ id }: InvoicePayment) => id.endsWith(EARLIER)
 
+const RETURNED = ':returned'
+
 /** Of what went back by a credit note, once the payments have to tell it. */
-export const returnedPaymentId = (invoiceId: string) => `${invoiceId}:returned`
+export const returnedPaymentId = (invoiceId: string) => invoiceId + RETURNED
+
+const CREDITED = ':credited'
+
+/** It has the time of the payment of which it went back. */
+const isPartOfAnother = ({ id }: InvoicePayment) => id.endsWith(RETURNED) || id.endsWith(CREDITED)
 
 /** Two devices that enter the same rest enter one payment. Where one took something back before, it is another rest. */
 export function idOfRest({ id, payments = [] }: InvoiceRecord) {
@@ -37,13 +44,21 @@ const isTimeOfAnother = (time: string | undefined, payments: Payments) =>
   time !== undefined &&
   payments.some((payment) => !isEarlier(payment) && timesOf(payment).includes(time))
 
+/** Read from the sum of a copy that had lost its list: it holds that other payment too. */
+const isMixed = (payment: InvoicePayment, payments: Payments) =>
+  isEarlier(payment) &&
+  isTimeOfAnother(
+    payment.recordedAt,
+    payments.filter((other) => !isPartOfAnother(other)),
+  )
+
 /** Those that count on this invoice. */
 export const listCounting = ({ payments = [], paymentsElsewhere = [] }: InvoiceRecord): Payments =>
   payments.filter(
     (payment) =>
       !payment.takenBackAt &&
       !paymentsElsewhere.includes(payment.id) &&
-      !(isEarlier(payment) && isTimeOfAnother(payment.recordedAt, payments)),
+      !isMixed(payment, payments),
   )
 
 /** What went back by credit notes, as far as the payments tell it. */
@@ -121,13 +136,12 @@ function joinEntry(a: InvoicePayment, b: InvoicePayment): InvoicePayment {
 export function joinPayments(...lists: readonly (Payments | undefined)[]): InvoicePayment[] {
   const joined = new Map<string, InvoicePayment>()
   const payments = lists.flatMap((list) => list ?? [])
-  /** Read from the sum of a copy that had lost its list: it holds that other payment too. */
-  const isMixed = (payment: InvoicePayment) =>
-    isEarlier(payment) && isTimeOfAnother(payment.recordedAt, payments)
   for (const payment of payments) {
     const known = joined.get(payment.id)
-    if (!known || (isMixed(known) && !isMixed(payment))) joined.set(payment.id, payment)
-    else if (isMixed(known) === isMixed(payment)) joined.set(payment.id, joinEntry(known, payment))
+    const wasMixed = known && isMixed(known, payments)
+    const isAlsoMixed = isMixed(payment, payments)
+    if (!known || (wasMixed && !isAlsoMixed)) joined.set(payment.id, payment)
+    else if (wasMixed === isAlsoMixed) joined.set(payment.id, joinEntry(known, payment))
   }
   return [...joined.values()]
 }
@@ -143,18 +157,39 @@ export const takeBackPayment = (invoice: InvoiceRecord, id: string, takenBackAt:
     ),
   )
 
+/** What an invoice got, without what a paid credit note has given back of it. */
+type Received = { received: number; returned?: { amount: number; day: string | undefined } }
+
+/** Sums that nobody has entered by themselves. They have the time of the last payment. */
+function addSum(
+  invoice: InvoiceRecord,
+  id: string,
+  amount: number,
+  day: string | null | undefined,
+) {
+  if (amount === 0) return invoice
+  const { paymentRecordedAt, updatedAt } = invoice
+  const facts = { day: day ?? undefined, recordedAt: paymentRecordedAt ?? updatedAt }
+  return addPayments(invoice, [patchFields<InvoicePayment>({ id, amount }, facts)])
+}
+
+/** One that is paid by its status alone lists that too, before anything is added or taken out. */
+export function listReceived(invoice: InvoiceRecord, { received, returned }: Received) {
+  if (invoice.payments) return invoice
+  const day = getPaymentDay(invoice)
+  const listed = addSum(invoice, earlierPaymentId(invoice.id), received, day)
+  return addSum(listed, invoice.id + CREDITED, returned?.amount ?? 0, day)
+}
+
 /**
  * The status alone may say that it was paid, and credit notes what was paid back. Where those go, the
  * payments have to tell it.
  */
-export function recordReceived(invoice: InvoiceRecord, received: number): InvoiceRecord {
-  const { id, payments, paymentRecordedAt, updatedAt } = invoice
-  const amount = round2(received - sumPayments(listCounting(invoice)))
-  if (amount === 0) return invoice
-  const day = getPaymentDay(invoice) ?? undefined
-  const facts = { day, recordedAt: paymentRecordedAt ?? updatedAt }
-  const entry = { id: payments ? returnedPaymentId(id) : earlierPaymentId(id), amount }
-  return addPayments(invoice, [patchFields<InvoicePayment>(entry, facts)])
+export function recordReceived(invoice: InvoiceRecord, balance: Received): InvoiceRecord {
+  const listed = listReceived(invoice, balance)
+  const amount = round2(balance.received - sumPayments(listCounting(listed)))
+  const day = balance.returned?.day ?? getPaymentDay(invoice)
+  return addSum(listed, returnedPaymentId(invoice.id), amount, day)
 }
 
 /** One entry stands for all that an earlier release added to the sum or took out of it. */

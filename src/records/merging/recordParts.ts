@@ -157,7 +157,7 @@ const INVOICE: PartsOf<InvoiceRecord> = {
     'state',
     'invoiceStatus cancelledAt cancellationReason',
     'writeOffAmount writeOffReason writeOffTreatment writeOffNote writeOffAt writeOffCreditNoteId',
-    'writeOffPriorStatus paidPriorStatus',
+    'writeOffPriorStatus paidPriorStatus paidBackOn',
   ),
   payments: 'payments',
   ...each('homeAmount', 'manualChfAmount manualChfNote manualChfSetAt'),

@@ -72,7 +72,7 @@ const invoice = record<InvoiceRecord>({
     'emailSentAt emailSentTo deliveredAt printedAt firstReminderSentAt secondReminderSentAt',
     'paymentReceivedAt paymentNote paymentRecordedAt manualChfNote manualChfSetAt',
     'writeOffReason writeOffTreatment writeOffNote writeOffAt writeOffCreditNoteId',
-    'writeOffPriorStatus paidPriorStatus',
+    'writeOffPriorStatus paidPriorStatus paidBackOn',
   ),
   ...each(
     number,

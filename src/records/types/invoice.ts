@@ -177,6 +177,8 @@ type Payment = {
   payments?: InvoicePayment[]
   /** Those that count on another invoice by now. */
   paymentsElsewhere?: string[]
+  /** Calendar day on which a credit note was set to paid. */
+  paidBackOn?: string
   /** Before "Rechnung bezahlt", which doesn't stay when the payment is taken back. */
   paidPriorStatus?: DocumentStatus
   /** This and the next three follow from `payments`, for lists, papers and earlier releases. */

@@ -224,6 +224,7 @@ const CATEGORY_OF: { readonly [Name in Field]: ChangeCategory | typeof UNSEEN } 
   printedAt: UNSEEN,
   fixedNames: UNSEEN,
   paidPriorStatus: UNSEEN,
+  paidBackOn: UNSEEN,
   writeOffPriorStatus: UNSEEN,
   subUpdateBaselineHash: UNSEEN,
   issuedByDeviceId: UNSEEN,
