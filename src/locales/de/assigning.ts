@@ -270,6 +270,8 @@ export const assigning = {
   subAlreadyAssigned: 'Der Auftrag ist bereits {name} zugewiesen.',
   subOtherAssignmentCounts:
     'Ein anderes Gerät hat den Auftrag {name} zugewiesen. Diese Zuweisung gilt jetzt.',
+  subRemoveForgetsPaid:
+    'Bezahlt sind {paid}. Bei einer neuen Zuweisung zählt das nicht mit: Vereinbaren Sie dort nur den Rest.',
   subRemoveKeepsStatement: 'Die Abrechnung {number} bleibt gespeichert.',
   subcontractorGone: 'Der Subunternehmer steht nicht mehr im Adressbuch.',
   subAmountRequired: 'Bitte zuerst Vergütungsbetrag erfassen',

@@ -269,6 +269,8 @@ export const assigning: typeof german = {
   subAlreadyAssigned: 'This job is already assigned to {name}.',
   subOtherAssignmentCounts:
     'Another device has assigned this job to {name}. That assignment applies now.',
+  subRemoveForgetsPaid:
+    '{paid} has been paid. That will not count for a new assignment: agree only the rest there.',
   subRemoveKeepsStatement: 'Statement {number} stays stored.',
   subcontractorGone: 'The subcontractor is no longer in the address book.',
   subAmountRequired: 'Please enter the payment amount first',

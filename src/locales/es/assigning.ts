@@ -272,6 +272,8 @@ export const assigning: typeof german = {
   subAlreadyAssigned: 'Este trabajo ya está asignado a {name}.',
   subOtherAssignmentCounts:
     'Otro dispositivo ha asignado este trabajo a {name}. Ahora vale esa asignación.',
+  subRemoveForgetsPaid:
+    'Ya se han pagado {paid}. No contarán para una nueva asignación: acuerde allí solo el resto.',
   subRemoveKeepsStatement: 'La liquidación {number} queda guardada.',
   subcontractorGone: 'El subcontratista ya no está en la libreta de direcciones.',
   subAmountRequired: 'Introduzca primero el importe de la remuneración',

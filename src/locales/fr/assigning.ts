@@ -275,6 +275,8 @@ export const assigning: typeof german = {
   subAlreadyAssigned: 'Ce mandat est déjà attribué à {name}.',
   subOtherAssignmentCounts:
     "Un autre appareil a attribué ce mandat à {name}. Cette attribution s'applique désormais.",
+  subRemoveForgetsPaid:
+    "{paid} sont déjà payés. Cela ne comptera pas pour une nouvelle attribution : n'y convenez que du reste.",
   subRemoveKeepsStatement: 'Le décompte {number} reste enregistré.',
   subcontractorGone: "Le sous-traitant ne figure plus dans le carnet d'adresses.",
   subAmountRequired: "Veuillez d'abord saisir le montant de la rémunération",

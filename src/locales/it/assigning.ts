@@ -271,6 +271,8 @@ export const assigning: typeof german = {
   subAlreadyAssigned: 'Questo incarico è già assegnato a {name}.',
   subOtherAssignmentCounts:
     'Un altro dispositivo ha assegnato questo incarico a {name}. Ora vale questa assegnazione.',
+  subRemoveForgetsPaid:
+    '{paid} sono già pagati. Per una nuova assegnazione non contano: concordi lì solo il resto.',
   subRemoveKeepsStatement: 'Il conteggio {number} resta salvato.',
   subcontractorGone: 'Il subappaltatore non è più nella rubrica.',
   subAmountRequired: "Inserire prima l'importo del compenso",

@@ -273,6 +273,8 @@ export const assigning: typeof german = {
   subAlreadyAssigned: 'Deze opdracht is al toegewezen aan {name}.',
   subOtherAssignmentCounts:
     'Een ander apparaat heeft deze opdracht aan {name} toegewezen. Die toewijzing geldt nu.',
+  subRemoveForgetsPaid:
+    '{paid} is al betaald. Dat telt niet mee voor een nieuwe toewijzing: spreek daar alleen de rest af.',
   subRemoveKeepsStatement: 'Afrekening {number} blijft bewaard.',
   subcontractorGone: 'De onderaannemer staat niet meer in het adresboek.',
   subAmountRequired: 'Vul eerst het vergoedingsbedrag in',

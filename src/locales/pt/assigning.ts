@@ -271,6 +271,8 @@ export const assigning: typeof german = {
   subAlreadyAssigned: 'Este serviço já está atribuído a {name}.',
   subOtherAssignmentCounts:
     'Outro dispositivo atribuiu este serviço a {name}. Agora vale essa atribuição.',
+  subRemoveForgetsPaid:
+    '{paid} já foram pagos. Isso não conta para uma nova atribuição: combine nela apenas o restante.',
   subRemoveKeepsStatement: 'O demonstrativo {number} é mantido.',
   subcontractorGone: 'O subcontratado não está mais nos contatos.',
   subAmountRequired: 'Informe primeiro o valor da remuneração',

@@ -7,7 +7,7 @@ import { storeBilling } from '../../jobs/storeBilling'
 import { loadSubAssignments } from '../../jobs/subWork/subAssignmentList'
 import { logHistory } from '../../jobs/writeChange'
 import { pickSubAssignmentWinner } from '../../records/subWork/subAssignments'
-import { getDueAmount, getIssuedStatement } from '../../records/subWork/subPayments'
+import { getDueAmount, getIssuedStatement, getPaidAmount } from '../../records/subWork/subPayments'
 import { subPaymentStatusLabel } from '../../records/subWork/subStatusLabels'
 import type { EstimateRecord } from '../../records/types/estimate'
 import type { SubAssignment } from '../../records/types/subAssignment'
@@ -33,15 +33,18 @@ const isKnownOutside = (row: SubAssignment) =>
 function describeOwed(row: SubAssignment, statement: SubBillingStatement | undefined) {
   if (!row.paymentStatus || row.paymentStatus === 'Offen') return []
   const t = currentTexts()
+  const write = (money: number) => formatMoney(money, getCurrencyFormat(row.currency))
   const facts = [
     row.subcontractorSnapshot?.companyName,
     statement?.statementNumber,
-    formatMoney(getDueAmount(row, statement), getCurrencyFormat(row.currency)),
+    write(getDueAmount(row, statement)),
     subPaymentStatusLabel(t, row.paymentStatus),
   ]
   const { statementNumber: number } = statement ?? {}
+  const paid = getPaidAmount(row)
   return [
     facts.filter(Boolean).join(' · '),
+    ...(paid ? [t.subRemoveForgetsPaid.replace('{paid}', () => write(paid))] : []),
     ...(number ? [t.subRemoveKeepsStatement.replace('{number}', () => number)] : []),
   ]
 }
