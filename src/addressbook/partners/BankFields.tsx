@@ -1,8 +1,11 @@
 import { getRegionConfig, REGIONS } from '../../engine/regions/regions'
+import { nameVat } from '../../engine/regions/regionTexts'
 import { useI18n } from '../../locales/LocaleProvider'
 import { Fields } from '../../ui/Fields'
 import { useRegion } from '../../ui/region'
+import { Select } from '../../ui/Select'
 import { TextField } from '../../ui/TextField'
+import { patchFields } from '../../utils/patchFields'
 import type { SubFormProps } from './subcontractorForm'
 
 /** What the statements for a subcontractor need. */
@@ -35,6 +38,20 @@ export function BankFields({ form, onChange }: SubFormProps) {
           className="col-span-full"
           value={form.vatNumber}
           onChange={(vatNumber) => onChange({ vatNumber })}
+        />
+        <Select
+          label={nameVat(t.subChargesVat, t, region)}
+          className="col-span-full"
+          value={String(form.senderTax?.mwstPflichtig ?? '')}
+          options={[
+            { value: '', label: t.subChargesVatUnknown },
+            { value: 'true', label: t.yes },
+            { value: 'false', label: t.no },
+          ]}
+          onChange={(answer) => {
+            const mwstPflichtig = answer ? answer === 'true' : undefined
+            onChange({ senderTax: patchFields({ ...form.senderTax }, { mwstPflichtig }) })
+          }}
         />
       </Fields>
     </div>

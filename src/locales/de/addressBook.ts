@@ -136,6 +136,8 @@ export const addressBook = {
   subPercentageBaseFixed: 'Bezugsbasis: Nettobetrag nach Kundenrabatt',
   subBankDetails: 'Bankverbindung',
   subBankDetailsHint: 'Optional — für die Abrechnungserstellung',
+  subChargesVat: 'Verrechnet MwSt',
+  subChargesVatUnknown: 'Nicht bekannt',
   subPrefixLabel: 'Rapport-Präfix für diese Beziehung',
   subPrefixLocked: 'Bereits versendet — Präfix kann nicht mehr geändert werden.',
   subPrefixHint: 'Beim ersten Versand automatisch generiert (z. B. SUB-ABC-).',

@@ -138,6 +138,8 @@ export const addressBook: typeof german = {
   subPercentageBaseFixed: 'Basis: net amount after customer discount',
   subBankDetails: 'Bank Details',
   subBankDetailsHint: 'Optional — for creating statements',
+  subChargesVat: 'Charges VAT',
+  subChargesVatUnknown: 'Not known',
   subPrefixLabel: 'Report Prefix for This Partnership',
   subPrefixLocked: 'Already sent — the prefix can no longer be changed.',
   subPrefixHint: 'Generated automatically when you first send something (e.g. SUB-ABC-).',

@@ -141,6 +141,8 @@ export const addressBook: typeof german = {
   subPercentageBaseFixed: 'Base: importe neto después del descuento del cliente',
   subBankDetails: 'Datos bancarios',
   subBankDetailsHint: 'Opcional: para crear las liquidaciones',
+  subChargesVat: 'Factura IVA',
+  subChargesVatUnknown: 'No se sabe',
   subPrefixLabel: 'Prefijo de informe para esta relación',
   subPrefixLocked: 'Ya se ha enviado — el prefijo no se puede cambiar.',
   subPrefixHint: 'Se genera automáticamente con el primer envío (p. ej. SUB-ABC-).',

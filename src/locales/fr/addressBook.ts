@@ -139,6 +139,8 @@ export const addressBook: typeof german = {
   subPercentageBaseFixed: 'Base de calcul : montant net après rabais client',
   subBankDetails: 'Coordonnées bancaires',
   subBankDetailsHint: 'Facultatif — pour établir les décomptes',
+  subChargesVat: 'Facture la TVA',
+  subChargesVatUnknown: 'Inconnu',
   subPrefixLabel: 'Préfixe de rapport pour cette relation',
   subPrefixLocked: 'Déjà envoyé — le préfixe ne peut plus être modifié.',
   subPrefixHint: 'Généré automatiquement au premier envoi (p. ex. SUB-ABC-).',

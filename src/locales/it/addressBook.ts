@@ -141,6 +141,8 @@ export const addressBook: typeof german = {
   subPercentageBaseFixed: 'Base di calcolo: importo netto dopo lo sconto cliente',
   subBankDetails: 'Coordinate bancarie',
   subBankDetailsHint: 'Facoltativo — per la creazione dei conteggi',
+  subChargesVat: "Addebita l'IVA",
+  subChargesVatUnknown: 'Non noto',
   subPrefixLabel: 'Prefisso dei rapporti per questa collaborazione',
   subPrefixLocked: 'Già inviato — il prefisso non può più essere modificato.',
   subPrefixHint: 'Generato automaticamente al primo invio (p. es. SUB-ABC-).',

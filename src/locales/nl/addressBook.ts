@@ -138,6 +138,8 @@ export const addressBook: typeof german = {
   subPercentageBaseFixed: 'Basis: nettobedrag na klantkorting',
   subBankDetails: 'Bankgegevens',
   subBankDetailsHint: 'Optioneel — voor het maken van afrekeningen',
+  subChargesVat: 'Berekent Btw',
+  subChargesVatUnknown: 'Niet bekend',
   subPrefixLabel: 'Werkrapportprefix voor deze relatie',
   subPrefixLocked: 'Al verzonden — de prefix kan niet meer worden gewijzigd.',
   subPrefixHint: 'Wordt bij de eerste verzending automatisch gegenereerd (bijv. SUB-ABC-).',

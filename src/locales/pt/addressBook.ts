@@ -139,6 +139,8 @@ export const addressBook: typeof german = {
   subPercentageBaseFixed: 'Base: valor líquido após o desconto do cliente',
   subBankDetails: 'Dados bancários',
   subBankDetailsHint: 'Opcional — para criar demonstrativos',
+  subChargesVat: 'Cobra IVA',
+  subChargesVatUnknown: 'Não se sabe',
   subPrefixLabel: 'Prefixo dos relatórios desta parceria',
   subPrefixLocked: 'Já enviado — o prefixo não pode mais ser alterado.',
   subPrefixHint: 'Gerado automaticamente no primeiro envio (ex.: SUB-ABC-).',

@@ -18,20 +18,21 @@ export type PaidSub = SubcontractorSnapshot & { senderTax?: SenderTax | undefine
 type Business = Pick<SubPricing, 'principals' | 'userSettings'>
 
 /**
- * A company that also gives jobs to this one has told it with these. Of all others the statement goes by
- * where they are, and else by what the business itself is.
+ * His contact may say no more than whether he charges VAT. A company that also gives jobs to this one has told
+ * the rest with these. Of all others the statement goes by where they are, and else by what the business
+ * itself is.
  */
 function findTaxes(sub: PaidSub, { principals, userSettings: own }: Business) {
   const { companyName: company, email, vatNumber } = sub
   const principal = findPartnerByIdentity(principals, { company, email, vatNumber })
-  const told = sub.senderTax ?? principal?.rateSnapshot
+  const told: SenderTax = { ...principal?.rateSnapshot, ...sub.senderTax }
   const { region: ownRegion = 'CH' } = own
-  const region = told?.region || countryCodeOrEmpty(sub.country) || ownRegion
+  const region = told.region || countryCodeOrEmpty(sub.country) || ownRegion
   return {
     region,
-    mwstPflichtig: told?.mwstPflichtig ?? own.mwstPflichtig,
+    mwstPflichtig: told.mwstPflichtig ?? own.mwstPflichtig,
     vatRate:
-      positiveRate(told?.vatRate) ??
+      positiveRate(told.vatRate) ??
       (region === ownRegion ? positiveRate(own.vatRate) : undefined) ??
       getDefaultVatRate(region),
   }

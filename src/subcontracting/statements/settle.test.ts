@@ -187,6 +187,13 @@ const NO_VAT = { vatAmount: 0, gross: 425 }
 
 test.each<[string, Partial<SubcontractorRecord>, Partial<AuftraggeberRecord>, object]>([
   ['charges none here', { senderTax: { region: 'CH', mwstPflichtig: false } }, {}, NO_VAT],
+  ['says in his contact that he charges none', { senderTax: { mwstPflichtig: false } }, {}, NO_VAT],
+  [
+    'is known as a principal from Germany, and says in his contact that he charges it',
+    { senderTax: { mwstPflichtig: true } },
+    { rateSnapshot: { region: 'DE', vatRate: 19, mwstPflichtig: false } },
+    { ...NO_VAT, vatExemptionType: 'out_of_scope_export' },
+  ],
   ['is known as a principal who owes none', {}, { rateSnapshot: { mwstPflichtig: false } }, NO_VAT],
   [
     'bills from Germany',
