@@ -154,7 +154,9 @@ test('a job that nobody has seen gets an own number again, a sent one keeps its 
     }),
     event: () => undefined,
   })
-  expect(await confirmRemoval()).toMatch(/^Dellen Meier · CHF.425.00 · Bezahlt\n\nBezahlt sind CHF.425.00/)
+  expect(await confirmRemoval()).toMatch(
+    /^Dellen Meier · CHF.425.00 · Bezahlt\n\nBezahlt sind CHF.425.00/,
+  )
   expect((await readJob()).reportNumber).toBe(reportNumber)
   openNewJob()
   await assignSubcontractor(ORDER)
