@@ -2,8 +2,10 @@ import 'fake-indexeddb/auto'
 import { afterEach, beforeEach, expect, test, vi } from 'vitest'
 import { showConfirm } from '../../dialogs/confirm'
 import { billJob, billSelected } from '../../invoicing/fromJobs/billJob'
+import * as invoiceNumberGap from '../../invoicing/issuing/invoiceNumberGap'
 import { createInvoiceQuestion } from '../../invoicing/questions'
-import { splitAsShown, splitJob } from '../../invoicing/split/testSplit'
+import { createSplitInvoices } from '../../invoicing/split/createSplitInvoices'
+import { orderSplit, splitAsShown, splitJob } from '../../invoicing/split/testSplit'
 import { freshBillingForEachTest } from '../../invoicing/testBilling'
 import { useAssignedJobs } from '../../jobs/insurance/assignedJobs'
 import { useCaseStates } from '../../jobs/insurance/caseStates'
@@ -40,18 +42,26 @@ const addJob = (payload: JobPayload = {}, fields: Partial<EstimateRecord> = {}) 
 
 const askedWith = () => vi.mocked(showConfirm).mock.calls[0]?.[0].message
 
-test('a discount goes first, and the job as it was stays to be looked up', async () => {
+test('a discount goes with the bill, and the job as it was stays to be looked up', async () => {
   await addJob(DISCOUNTED, { customerApprovedAt: '2026-01-01' })
-  const { grossTotal } = priceForInsurer(await readJob(), getBillingContext())
+  const before = await readJob()
+  const { grossTotal } = priceForInsurer(before, getBillingContext())
   await openInsuranceCase('job')
+  expect(showConfirm).not.toHaveBeenCalled()
+  expect(insuranceTarget.get()?.price.grossTotal).toBe(grossTotal)
+  expect(await readJob()).toEqual(before)
+
+  const [insurance] = await splitAsShown({ selbstbehalt: 200 })
   expect(askedWith()).toMatch(/12,5% \(CHF\s[\d'.]+\)/)
+  expect(insurance?.totals?.gross).toBe(grossTotal - 200)
   expect(await readJob()).toMatchObject({
     totalCHF: grossTotal,
+    selbstbehalt: 200,
     estimatePayload: { discountUsed: 0 },
     changedAfterApproval: true,
   })
-  expect(insuranceTarget.get()?.price.grossTotal).toBe(grossTotal)
-  expect(await auditService.getVersionsForEntity('estimate', 'job')).toHaveLength(1)
+  const versions = await auditService.getVersionsForEntity('estimate', 'job')
+  expect(versions.filter(({ trigger }) => trigger === 'pre_edit')).toHaveLength(1)
 })
 
 async function readJob() {
@@ -60,12 +70,17 @@ async function readJob() {
   return job
 }
 
-test('who keeps the discount opens no case', async () => {
-  vi.mocked(showConfirm).mockResolvedValue(false)
+test('who keeps the discount bills nothing, also at the question for a free number', async () => {
   await addJob(DISCOUNTED)
-  await openInsuranceCase('job')
-  expect(insuranceTarget.get()).toBeNull()
+  const order = await orderSplit({ selbstbehalt: 200 })
+  vi.mocked(showConfirm).mockResolvedValue(false)
+  expect(await createSplitInvoices(order)).toBeUndefined()
+
+  vi.mocked(showConfirm).mockResolvedValue(true)
+  vi.spyOn(invoiceNumberGap, 'offerInvoiceNumberGap').mockResolvedValueOnce({ aborted: true })
+  expect(await createSplitInvoices(order)).toBeUndefined()
   expect(await readJob()).toMatchObject({ totalCHF: 1000, estimatePayload: { discountUsed: 12.5 } })
+  expect(await db.invoices.count()).toBe(0)
 })
 
 test('a job that can not be priced keeps its discount, and the user learns why', async () => {
@@ -75,8 +90,12 @@ test('a job that can not be priced keeps its discount, and the user learns why',
 })
 
 test('what is billed keeps its discount', async () => {
-  await addJob({ ...splitJob(1000).estimatePayload, discountUsed: 10 })
+  await addJob(splitJob(1000).estimatePayload)
   await splitAsShown({ selbstbehalt: 200 })
+  await estimateRepo.change('job', (job) => ({
+    ...job,
+    estimatePayload: { ...job.estimatePayload, discountUsed: 10 },
+  }))
   await openInsuranceCase('job')
   expect(showConfirm).not.toHaveBeenCalled()
   expect(insuranceTarget.get()?.billing.state).toBe('billed')

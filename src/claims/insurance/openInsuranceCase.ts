@@ -1,14 +1,13 @@
+import { withoutDiscount } from '../../invoicing/split/splitDiscount'
 import { saveEntriesOf } from '../../jobs/saveEntriesOf'
-import { getJobDiscount } from '../../records/jobs/jobDiscount'
 import { hasTransferLink } from '../../records/jobs/jobState'
 import { currentTexts } from '../../storage/stores/currentTexts'
 import { readCaseFacts } from './caseFacts'
 import { insuranceTarget } from './insuranceTarget'
-import { removeDiscount } from './removeDiscount'
 
 /**
- * Shows how the insurer is billed. He knows nothing of a discount, so one has to go first, unless it is
- * billed already. Throws what to tell the user.
+ * Shows how the insurer is billed. Throws what to tell the user, also where nobody knows what he owes
+ * without the customer's discount.
  */
 export async function openInsuranceCase(jobId: string) {
   if (!(await saveEntriesOf(jobId))) return
@@ -16,6 +15,6 @@ export async function openInsuranceCase(jobId: string) {
   const { job, billing, blocked } = facts
   if (hasTransferLink(job)) throw new Error(currentTexts().jobTransferBlockInsuranceOnJob)
   const isBilled = blocked !== undefined || billing.state !== 'open'
-  if (isBilled || getJobDiscount(job) <= 0) return insuranceTarget.open(facts)
-  if (await removeDiscount(job)) insuranceTarget.open(await readCaseFacts(jobId))
+  if (!isBilled) withoutDiscount(job)
+  insuranceTarget.open(facts)
 }

@@ -41,7 +41,7 @@ export const insurance = writeSection({
         },
         {
           warning:
-            'Hat der Rapport einen Rabatt, fragt Zelvano vor dem Start nach und entfernt ihn. Die Versicherung zahlt den vollen Preis. Brauchen Sie den Rabatt später wieder, müssen Sie ihn neu eintragen.',
+            'Hat der Rapport einen Rabatt, fragt Zelvano vor dem Verrechnen nach und entfernt ihn. Die Versicherung zahlt den vollen Preis. Brauchen Sie den Rabatt später wieder, müssen Sie ihn neu eintragen.',
         },
         {
           text: 'Die Marke {mark:direct} bleibt beim Auftrag. Ein Klick darauf zeigt, was schon getan ist und wann. Solange dazu keine gültige Rechnung besteht, entfernt **{zuruecksetzen}** den ganzen Ablauf samt Selbstbehalt.',

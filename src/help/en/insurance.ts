@@ -42,7 +42,7 @@ export const insurance = translateSection<typeof german>()({
         },
         {
           warning:
-            'If the report has a discount, Zelvano asks before the start and removes it. The insurer pays the full price. If you need the discount again later, you have to enter it anew.',
+            'If the report has a discount, Zelvano asks before billing and removes it. The insurer pays the full price. If you need the discount again later, you have to enter it anew.',
         },
         {
           text: 'The mark {mark:direct} stays on the job. A click on it shows what has been done, and when. As long as no invoice for it is valid, **{zuruecksetzen}** removes the whole process together with the excess.',

@@ -42,7 +42,7 @@ export const insurance = translateSection<typeof german>()({
         },
         {
           warning:
-            'Si el informe tiene un descuento, Zelvano pregunta antes de empezar y lo quita. La aseguradora paga el precio completo. Si más tarde necesita otra vez el descuento, tiene que volver a ponerlo.',
+            'Si el informe tiene un descuento, Zelvano pregunta antes de facturar y lo quita. La aseguradora paga el precio completo. Si más tarde necesita otra vez el descuento, tiene que volver a ponerlo.',
         },
         {
           text: 'El distintivo {mark:direct} se queda en el trabajo. Un clic en él muestra qué está hecho y cuándo. Mientras no haya una factura válida, **{zuruecksetzen}** quita todo el proceso, con la franquicia.',

@@ -42,7 +42,7 @@ export const insurance = translateSection<typeof german>()({
         },
         {
           warning:
-            'Si le rapport a un rabais, Zelvano demande confirmation avant de commencer, puis l’enlève. L’assurance paie le prix complet. S’il vous faut de nouveau le rabais plus tard, vous devez le ressaisir.',
+            'Si le rapport a un rabais, Zelvano demande confirmation avant de facturer, puis l’enlève. L’assurance paie le prix complet. S’il vous faut de nouveau le rabais plus tard, vous devez le ressaisir.',
         },
         {
           text: 'L’étiquette {mark:direct} reste sur le mandat. Un clic dessus montre ce qui est déjà fait et quand. Tant qu’il n’existe aucune facture valable, **{zuruecksetzen}** efface toute la démarche, franchise comprise.',

@@ -42,7 +42,7 @@ export const insurance = translateSection<typeof german>()({
         },
         {
           warning:
-            'Se il rapporto ha uno sconto, Zelvano chiede conferma prima di cominciare e lo toglie. L’assicurazione paga il prezzo pieno. Se più tardi lo sconto le serve di nuovo, deve reinserirlo.',
+            'Se il rapporto ha uno sconto, Zelvano chiede conferma prima di fatturare e lo toglie. L’assicurazione paga il prezzo pieno. Se più tardi lo sconto le serve di nuovo, deve reinserirlo.',
         },
         {
           text: 'L’etichetta {mark:direct} resta nell’incarico. Un clic mostra che cosa è già fatto e quando. Finché non c’è una fattura valida, **{zuruecksetzen}** toglie tutta la procedura, franchigia compresa.',

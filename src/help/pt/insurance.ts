@@ -42,7 +42,7 @@ export const insurance = translateSection<typeof german>()({
         },
         {
           warning:
-            'Se o relatório tiver um desconto, o Zelvano pergunta antes de começar e o remove. A seguradora paga o preço cheio. Se você precisar do desconto mais tarde, terá de informá-lo de novo.',
+            'Se o relatório tiver um desconto, o Zelvano pergunta antes de faturar e o remove. A seguradora paga o preço cheio. Se você precisar do desconto mais tarde, terá de informá-lo de novo.',
         },
         {
           text: 'A etiqueta {mark:direct} fica no serviço. Um clique nela mostra o que já foi feito e quando. Enquanto não houver para ele uma fatura válida, **{zuruecksetzen}** remove todo o processo, com a franquia.',

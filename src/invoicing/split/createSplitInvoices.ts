@@ -7,6 +7,7 @@ import { getBillingContext } from '../../jobs/pricing/billingContext'
 import { storeBilling } from '../../jobs/storeBilling'
 import { isAssignmentSigned } from '../../records/assignments'
 import { getRentalShare } from '../../records/insurance/splitChoices'
+import { getJobDiscount, hasDiscount } from '../../records/jobs/jobDiscount'
 import { hasInsurer } from '../../records/jobs/jobKind'
 import { hasTransferLink } from '../../records/jobs/jobState'
 import type { InvoiceRecord } from '../../records/types/invoice'
@@ -23,6 +24,7 @@ import { buildSplitDrafts } from './buildSplitDrafts'
 import { logSplitDrafts } from './logSplitDrafts'
 import { readSplitCars, readSplitFacts, type SplitFacts } from './readSplitFacts'
 import { rememberSplit } from './rememberSplit'
+import { confirmRemoval, DISCOUNT_REMOVAL, withoutDiscount } from './splitDiscount'
 import type { SplitBill } from './splitLines'
 import type { SplitOrder } from './splitOrder'
 
@@ -31,14 +33,20 @@ import type { SplitOrder } from './splitOrder'
  * the issue did not end well; nothing when the user gave up. Throws why it can't be billed.
  */
 export async function createSplitInvoices(order: SplitOrder) {
+  const asked = await readSplitFacts(order.jobId)
+  await refuseSplit(asked)
+  if (hasDiscount(asked.job) && !(await confirmRemoval(asked.job))) return undefined
   const gap = await offerInvoiceNumberGap()
   if (gap.aborted) return undefined
   const { bill, result } = await enqueueCreation(async () => {
     const facts = await readSplitFacts(order.jobId)
     await refuseSplit(facts)
-    const bill = await prepareBill(order, facts)
+    if (getJobDiscount(facts.job) !== getJobDiscount(asked.job)) {
+      throw new Error(currentTexts().quittungRentalStaleAck)
+    }
+    const bill = await prepareBill(order, { ...facts, job: withoutDiscount(facts.job) })
     const drafts = buildSplitDrafts(bill, getBillingContext())
-    const [main] = await storeSplit(order, bill, drafts)
+    const [main] = await storeSplit(order, bill, drafts, hasDiscount(facts.job))
     const id = main?.id ?? ''
     await removeWholeDrafts(order.jobId)
     try {
@@ -98,8 +106,16 @@ async function readCar({ car }: SplitOrder, { job, price }: Pick<SplitFacts, 'jo
   return { rental: chosen.rental, billedTo: car.billedTo }
 }
 
-/** Both bills, the deductible of the job and the case that knows them are stored together. */
-async function storeSplit(order: SplitOrder, bill: SplitBill, drafts: readonly InvoiceRecord[]) {
+/**
+ * Both bills, the deductible of the job, its price without a discount and the case that knows them are
+ * stored together.
+ */
+async function storeSplit(
+  order: SplitOrder,
+  bill: SplitBill,
+  drafts: readonly InvoiceRecord[],
+  losesDiscount: boolean,
+) {
   const { jobId } = order
   const [insurance, customer] = drafts
   const { deductible } = bill.split
@@ -110,9 +126,11 @@ async function storeSplit(order: SplitOrder, bill: SplitBill, drafts: readonly I
     jobs: [
       {
         id: jobId,
-        change: (job) =>
-          (job.selbstbehalt ?? 0) === deductible ? job : { ...job, selbstbehalt: deductible },
-        keep: () => undefined,
+        change(stored) {
+          const job = withoutDiscount(stored)
+          return (job.selbstbehalt ?? 0) === deductible ? job : { ...job, selbstbehalt: deductible }
+        },
+        ...(losesDiscount ? DISCOUNT_REMOVAL : { keep: () => undefined }),
       },
     ],
     cases: [

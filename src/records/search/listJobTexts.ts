@@ -18,11 +18,14 @@ export function listJobTexts(job: EstimateRecord) {
     // A plate of letters alone looks like words.
     rego && lettersAndDigits(rego),
     job.reportNumber,
+    job.previousDocumentNumber,
     job.kvaNr,
     job.insurance,
     vehicle?.make,
     vehicle?.model,
     vehicle?.chassisNr,
+    vehicle?.schadenNr,
+    vehicle?.policyNumber,
     ...SEARCHED_FIELDS.map((name) => trimmedText(payload?.[name])),
   ]
 }

@@ -28,11 +28,17 @@ async function find<Item>(rule: SearchRule<Item>, items: readonly Item[], query:
 const golf: EstimateRecord = {
   id: 'golf',
   reportNumber: 'ARB-7',
+  previousDocumentNumber: 'KV-3',
   customerName: 'Anna Müller',
   rego: 'ZH 100 123',
   insurance: 'Helvetia',
   updatedAt: '2025-01-01T00:00:00Z',
-  estimatePayload: { vehicle: { make: 'VW', model: 'Golf', chassisNr: 'WVWZZZ1KZAW004711' } },
+  estimatePayload: {
+    vehicle: {
+      ...{ make: 'VW', model: 'Golf', chassisNr: 'WVWZZZ1KZAW004711' },
+      ...{ schadenNr: '71.204-8', policyNumber: 'P 55' },
+    },
+  },
 }
 const unnumbered: EstimateRecord = {
   id: 'new',
@@ -45,6 +51,9 @@ test.each([
   // What it was found by is told when the hit doesn't show it anyway.
   ['4711 anna', ['ARB-7: Anna Müller · VW Golf · ZH 100 123 · WVWZZZ1KZAW004711']],
   ['helvetia', ['ARB-7: Anna Müller · VW Golf · ZH 100 123 · Helvetia']],
+  ['71204', ['ARB-7: Anna Müller · VW Golf · ZH 100 123 · 71.204-8']],
+  ['p55', ['ARB-7: Anna Müller · VW Golf · ZH 100 123 · P 55']],
+  ['kv-3', ['ARB-7: Anna Müller · VW Golf · ZH 100 123 · KV-3']],
   // A plate that begins so comes before a newer job that only mentions it.
   ['zh100', ['ARB-7: Anna Müller · VW Golf · ZH 100 123', 'Garage ZH 100: Garage ZH 100']],
   ['  ', []],
@@ -64,6 +73,12 @@ test('five are shown, all are counted, and a hit opens its own record', async ()
   expect(total).toBe(7)
   expect(hits[0]).toBe('RE-6: Hofer · ARB-6')
   expect(opened.map(({ id }) => id)).toEqual(['6', '5', '4', '3', '2'])
+})
+
+test('the bill of an insurer is found by his claim', async () => {
+  const customerSnapshot = { claimNumber: '71.204-8' }
+  const bill = { id: '1', invoiceNumber: 'RE-1A', customerName: 'Helvetia', customerSnapshot }
+  expect((await find(invoiceRule, [bill], '71.204')).hits).toEqual(['RE-1A: Helvetia · 71.204-8'])
 })
 
 test('receipts and rentals are found by customer, report and car', async () => {

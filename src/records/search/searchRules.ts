@@ -49,6 +49,7 @@ export const jobRule: SearchRule<EstimateRecord> = {
     job.kvaNr,
     job.rego,
     job.estimatePayload?.vehicle?.chassisNr,
+    job.estimatePayload?.vehicle?.schadenNr,
     ...listCustomerNames(job.customerName, job.customerSnapshot),
   ],
   names: (job) => [
@@ -70,6 +71,8 @@ export const invoiceRule: SearchRule<InvoiceRecord> = {
   texts: (invoice) => [
     invoice.invoiceNumber,
     ...listCustomerNames(invoice.customerName, invoice.customerSnapshot),
+    invoice.customerSnapshot?.claimNumber,
+    invoice.customerSnapshot?.policyNumber,
     ...reportNumbersOf(invoice),
     ...(invoice.lines ?? []).map(({ vehicle }) => vehicle),
   ],
@@ -86,12 +89,14 @@ export const invoiceRule: SearchRule<InvoiceRecord> = {
   time: recordSortTime,
 }
 
-/** In its list it stands with the plate or VIN of its only job, and is found by that too. */
+/** In its list it stands with the plate or VIN of its only job, and is found by that and its claim too. */
 export const listInvoiceTexts = (invoice: InvoiceRecord, job: EstimateRecord | undefined) => [
   ...invoiceRule.texts(invoice),
   job?.rego,
   job?.rego && lettersAndDigits(job.rego),
   job?.estimatePayload?.vehicle?.chassisNr,
+  job?.estimatePayload?.vehicle?.schadenNr,
+  job?.estimatePayload?.vehicle?.policyNumber,
 ]
 
 export const receiptRule: SearchRule<ReceiptRecord> = {

@@ -2,13 +2,13 @@ import { showConfirm } from '../../dialogs/confirm'
 import { computeInvoiceRowFigures } from '../../documents/invoice/rowFigures'
 import { formatMoney } from '../../engine/format'
 import { computeTechnicianSplit } from '../../engine/technicians/technicianSplit'
-import { changeStoredJob } from '../../jobs/changeStoredJob'
 import { classifyChange } from '../../jobs/classifyChange'
 import { getBillingContext } from '../../jobs/pricing/billingContext'
 import { priceStoredJob } from '../../jobs/pricing/priceStoredJob'
 import { markChange } from '../../jobs/saving/markChange'
+import type { HistoryLine } from '../../jobs/writeChange'
 import { getJobCurrencyFormat } from '../../records/jobs/jobCurrency'
-import { getJobDiscount } from '../../records/jobs/jobDiscount'
+import { getJobDiscount, hasDiscount } from '../../records/jobs/jobDiscount'
 import { isParkingJob } from '../../records/jobs/jobKind'
 import type { EstimateRecord } from '../../records/types/estimate'
 import { currentTexts } from '../../storage/stores/currentTexts'
@@ -18,8 +18,15 @@ import { patchFields } from '../../utils/patchFields'
 /** "7,5", and "10" without decimals. */
 const writePercent = (percent: number) => String(Number(percent.toFixed(2))).replace('.', ',')
 
-/** Throws when this release can't tell what the job costs then. */
-function withoutDiscount(job: EstimateRecord): EstimateRecord {
+const readAmount = (job: EstimateRecord) =>
+  computeInvoiceRowFigures(job, getBillingContext()).discountAmount ?? 0
+
+/**
+ * As the insurer is billed, who knows nothing of it. Throws when this release can't tell what the job
+ * costs then.
+ */
+export function withoutDiscount(job: EstimateRecord): EstimateRecord {
+  if (!hasDiscount(job)) return job
   const prices = getBillingContext()
   const isParking = isParkingJob(job)
   const payload = {
@@ -42,44 +49,44 @@ function withoutDiscount(job: EstimateRecord): EstimateRecord {
   return markChange(changed, job, change)
 }
 
-/** Tells whether it is gone. The job as it was stays to be looked up. */
-export async function removeDiscount(job: EstimateRecord): Promise<boolean> {
+/** Asks whether it may go. */
+export function confirmRemoval(job: EstimateRecord): Promise<boolean> {
   const t = currentTexts()
-  const percent = getJobDiscount(job)
-  const { discountAmount = 0 } = computeInvoiceRowFigures(job, getBillingContext())
   // Before the question: it would promise too much.
   withoutDiscount(job)
-  const { reportNumber = '' } = job
-  const isAgreed = await showConfirm({
+  return showConfirm({
     title: t.insuranceDiscountWarningTitle,
     message: fillPlaceholders(t.insuranceDiscountWarningBody, {
-      rapportNr: reportNumber,
-      pct: writePercent(percent),
-      amount: formatMoney(discountAmount, getJobCurrencyFormat(job)),
+      rapportNr: job.reportNumber ?? '',
+      pct: writePercent(getJobDiscount(job)),
+      amount: formatMoney(readAmount(job), getJobCurrencyFormat(job)),
     }),
     confirmLabel: t.insuranceDiscountWarningConfirm,
     cancelLabel: t.insuranceDiscountWarningCancel,
     variant: 'warning',
   })
-  if (!isAgreed) return false
-  await changeStoredJob(job.id, {
-    right: 'canEdit',
-    keep: () => ({ trigger: 'pre_edit', metadata: { trigger: 'discount_removed_for_insurance' } }),
-    change: withoutDiscount,
-    event: (before) => ({
+}
+
+/** How the removal is stored and told. The job as it was stays to be looked up. */
+export const DISCOUNT_REMOVAL = {
+  right: 'canEdit',
+  keep: () => ({ trigger: 'pre_edit', metadata: { trigger: 'discount_removed_for_insurance' } }),
+  event(before: EstimateRecord): HistoryLine {
+    const { reportNumber = '' } = before
+    const percent = getJobDiscount(before)
+    return {
       eventCategory: 'lifecycle',
       eventName: 'rapport.discount_removed_for_insurance',
       severity: 'info',
       summary: fillPlaceholders(currentTexts().auditDiscountRemoved, {
-        percent: writePercent(getJobDiscount(before)),
+        percent: writePercent(percent),
         nr: reportNumber,
       }),
       metadata: {
         reportNumber,
-        clearedDiscountPercent: getJobDiscount(before),
-        clearedDiscountAmount: discountAmount,
+        clearedDiscountPercent: percent,
+        clearedDiscountAmount: readAmount(before),
       },
-    }),
-  })
-  return true
-}
+    }
+  },
+} as const
