@@ -53,13 +53,14 @@ const claimNumberOf = ({ estimatePayload }: EstimateRecord) =>
   estimatePayload?.vehicle?.schadenNr?.trim()
 
 /**
- * The job learns the numbers that were typed here. A claim number that it has already is never replaced.
- * Gives the one that it had not.
+ * The job learns the claim number that was typed here, where it had none, and a corrected policy number.
+ * Gives the claim number that it had not.
  */
 async function completeNumbers(job: EstimateRecord, { claimNumber, policyNumber }: AssignmentForm) {
-  const { vehicle } = job.estimatePayload ?? {}
   const isClaimNew = claimNumber !== '' && !claimNumberOf(job)
-  const isPolicyNew = policyNumber !== '' && policyNumber !== vehicle?.policyNumber
+  const { policyNumber: known } = job.estimatePayload?.vehicle ?? {}
+  // One that the job lacks counts on the paper alone, and no longer once the job has another insurer.
+  const isPolicyNew = Boolean(known && policyNumber) && policyNumber !== known
   if (!isClaimNew && !isPolicyNew) return undefined
   try {
     await changeStoredJob(job.id, {
