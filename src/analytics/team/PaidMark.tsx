@@ -30,7 +30,7 @@ export function PaidMark({ row, view }: Props) {
     }
   }
   return (
-    <span className="inline-flex items-center gap-2 whitespace-nowrap tabular-nums">
+    <span className="inline-flex items-center gap-x-2 whitespace-nowrap tabular-nums max-sm:flex-col max-sm:items-end">
       {hasRest && (
         <span title={t.techJobsRestTitle}>
           {t.techJobsRest} {writeUnpaid([row], view, t)}
