@@ -1,5 +1,6 @@
+import { existsSync } from 'node:fs'
 import { defineConfig } from '@playwright/test'
-import { findChromium } from './scripts/chromium.mjs'
+import { findChromium, SMALL_CHROMIUM } from './scripts/chromium.mjs'
 import { findFreePort } from './src/host/testing/findFreePort'
 
 // Several checkouts can be tested at once, and a run that was killed may have left its server behind.
@@ -48,7 +49,9 @@ export default defineConfig({
     },
     locale: 'de-CH',
     timezoneId: 'Europe/Zurich',
-    launchOptions: { executablePath: findChromium() ?? undefined },
+    launchOptions: {
+      executablePath: existsSync(SMALL_CHROMIUM) ? SMALL_CHROMIUM : (findChromium() ?? undefined),
+    },
     // Keeping a record costs a quarter of the time.
     trace: 'on-first-retry',
   },

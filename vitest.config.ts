@@ -1,3 +1,4 @@
+import { readdirSync, readFileSync } from 'node:fs'
 import { defineConfig } from 'vitest/config'
 
 /** A busy machine takes long; what hangs still ends. */
@@ -16,6 +17,12 @@ const shared = {
   disableConsoleIntercept: true,
 }
 
+const pageTests = readdirSync('src', { recursive: true, encoding: 'utf8' })
+  .filter((file) => file.endsWith('.test.tsx'))
+  .map((file) => `src/${file.replaceAll('\\', '/')}`)
+
+const hasMocks = (file: string) => readFileSync(file, 'utf8').includes('vi.mock(')
+
 export default defineConfig({
   test: {
     // Database tests need Node's own structured clone and blobs; only component tests get a page.
@@ -32,10 +39,18 @@ export default defineConfig({
         test: {
           name: 'page',
           ...shared,
+          environment: 'happy-dom',
+          include: pageTests.filter((file) => !hasMocks(file)),
+        },
+      },
+      {
+        test: {
+          name: 'page with mocks',
+          ...shared,
           // What a screen still loads when its test ends would get past the mocks of the next file.
           isolate: true,
           environment: 'happy-dom',
-          include: ['src/**/*.test.tsx'],
+          include: pageTests.filter(hasMocks),
         },
       },
     ],

@@ -22,6 +22,9 @@ const world = globalThis as typeof globalThis & {
   __vitest_mocker__?: { reset: () => void }
 }
 
+// Before the modules are fresh: another copy of the library would know nothing of the page that is
+// left behind.
+if (typeof document !== 'undefined') (await import('@testing-library/react')).cleanup()
 vi.useRealTimers()
 vi.restoreAllMocks()
 vi.unstubAllGlobals()

@@ -41,6 +41,12 @@ export function findChromium(env = process.env) {
   return [...onPath, ...USUAL_PLACES].find(isProgram) ?? null
 }
 
+/**
+ * Draws no window of its own and takes a quarter less work. Only for pages that tests open: a
+ * document that it prints can call out.
+ */
+export const SMALL_CHROMIUM = '/usr/bin/chromium-headless-shell'
+
 const canInstallPackages = () => process.getuid?.() === 0 && existsSync('/usr/bin/apt-get')
 
 /** Installs Debian packages where that is possible without asking anybody. */

@@ -6,7 +6,12 @@ import { once } from 'node:events'
 import { existsSync, mkdirSync, readdirSync, readFileSync, statSync, writeFileSync } from 'node:fs'
 import { dirname, join } from 'node:path'
 import { fileURLToPath } from 'node:url'
-import { CHROMIUM_MISSING, ensureChromium, installDebianPackages } from './chromium.mjs'
+import {
+  CHROMIUM_MISSING,
+  ensureChromium,
+  installDebianPackages,
+  SMALL_CHROMIUM,
+} from './chromium.mjs'
 
 const root = dirname(dirname(fileURLToPath(import.meta.url)))
 process.chdir(root)
@@ -125,6 +130,8 @@ async function test() {
     console.error(CHROMIUM_MISSING)
     process.exit(1)
   }
+  // Without it the usual browser serves.
+  if (!existsSync(SMALL_CHROMIUM)) installDebianPackages('chromium-headless-shell')
   await runTogether([
     ['format and lint', bin('biome'), 'ci', '--max-diagnostics=50', '--error-on-warnings', '.'],
     ['promises', bin('oxlint'), '--type-aware', '--deny-warnings', 'src', 'server', 'e2e'],
