@@ -30,7 +30,7 @@ import {
   sharedMark,
   techniciansMark,
   versionMark,
-} from '../lists/jobMarks'
+} from '../lists/generalMarks'
 import { lateChangeTask, missingPhotosTask, overdueTask, unbilledTask } from '../lists/jobTasks'
 import type { RowParts } from '../lists/rowParts'
 import { createReceipt } from '../receipts/createReceipt'

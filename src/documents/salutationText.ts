@@ -1,4 +1,3 @@
-import { ownEntry } from '../engine/values'
 import type { TextKey, TextTable } from '../locales/types'
 import { isCompanyCustomer } from '../records/contacts/customerKind'
 import type { CustomerRecord } from '../records/types/customer'
@@ -11,8 +10,15 @@ type Addressed = Pick<CustomerRecord, 'customerType' | 'company' | 'salutation'>
 export const getSalutationKind = (customer: Addressed | null | undefined): SalutationKind =>
   (customer && !isCompanyCustomer(customer) && customer.salutation) || 'neutral'
 
-const ENDINGS = { neutral: '', mr: 'Mr', mrs: 'Mrs' } satisfies Record<SalutationKind, string>
+const ENDINGS = { neutral: '', mr: 'Mr', mrs: 'Mrs' } as const satisfies Record<
+  SalutationKind,
+  string
+>
 
-/** Some texts have a form of their own for men and for women. */
-export const pickSalutationText = (t: TextTable, key: TextKey, kind: SalutationKind) =>
-  ownEntry<string>(t, key + ENDINGS[kind]) || t[key]
+/** Texts that have a form of their own for men and for women. */
+type SalutationKey = {
+  [Key in TextKey]: `${Key}Mr` | `${Key}Mrs` extends TextKey ? Key : never
+}[TextKey]
+
+export const pickSalutationText = (t: TextTable, key: SalutationKey, kind: SalutationKind) =>
+  t[`${key}${ENDINGS[kind]}`]

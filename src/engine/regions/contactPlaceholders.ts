@@ -1,4 +1,4 @@
-import type { Maybe } from '../types'
+import type { Maybe, RegionCode } from '../types'
 import { ownEntry } from '../values'
 
 /** Examples shown in empty fields, as somebody there would fill them. */
@@ -14,23 +14,22 @@ export type ContactPlaceholders = {
   customer: { name: string; street: string; postalCode: string; city: string; state?: string }
 }
 
-const SWISS_CONTACT: ContactPlaceholders = {
-  phone: '+41 XX XXX XX XX',
-  email: 'info@example.ch',
-  website: 'www.example.ch',
-  plate: 'ZH 123456',
-  bank: 'Musterbank',
-  iban: 'CH93 0076 2011 6238 5295 7',
-  swift: 'BANKCHZZXXX',
-  customer: {
-    name: 'Max Muster',
-    street: 'Musterstrasse 1',
-    postalCode: '8000',
-    city: 'Musterstadt',
+const CONTACTS: { readonly [region in RegionCode]: ContactPlaceholders } = {
+  CH: {
+    phone: '+41 XX XXX XX XX',
+    email: 'info@example.ch',
+    website: 'www.example.ch',
+    plate: 'ZH 123456',
+    bank: 'Musterbank',
+    iban: 'CH93 0076 2011 6238 5295 7',
+    swift: 'BANKCHZZXXX',
+    customer: {
+      name: 'Max Muster',
+      street: 'Musterstrasse 1',
+      postalCode: '8000',
+      city: 'Musterstadt',
+    },
   },
-}
-
-const CONTACTS: { readonly [region: string]: ContactPlaceholders } = {
   DE: {
     phone: '+49 30 1234567',
     email: 'info@example.de',
@@ -125,5 +124,5 @@ const CONTACTS: { readonly [region: string]: ContactPlaceholders } = {
 }
 
 export function getContactPlaceholders(region: Maybe<string>): ContactPlaceholders {
-  return ownEntry(CONTACTS, region) ?? SWISS_CONTACT
+  return ownEntry<ContactPlaceholders>(CONTACTS, region) ?? CONTACTS.CH
 }

@@ -136,11 +136,3 @@ export async function putStampedInPlace<Row extends StampedRecord>(
   const { createdAt, updatedAt, version, lastEditedByDeviceId, stamps } = stored
   return Object.assign(record, { createdAt, updatedAt, version, lastEditedByDeviceId, stamps })
 }
-
-/** Stores a copy of another device, a merged one or one of a backup: that is no save. */
-export async function putAsItCame<Row extends StampedRecord>(
-  table: Table<Row, string>,
-  record: Row,
-) {
-  await table.put(record)
-}

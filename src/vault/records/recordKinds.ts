@@ -17,6 +17,8 @@ export type RecordRows = Pick<StampedRows, FiledTable>
 export type RecordTable = FiledTable
 
 type RecordKind<Row> = {
+  /** In the folder of its year, beside those of the customers. Jobs lie in theirs. */
+  folder: string | undefined
   /** Where its file lies, unless another record was there first. */
   pathOf: (row: Row) => string
   /** A path may be followed by " (2)". */
@@ -32,11 +34,10 @@ const numberedFolders = (folder: string) => (path: string) => {
   return isHere && file === RECORD_FILE_NAME && rest.length === 0
 }
 
-const DOCUMENT_DIRS = [INVOICES_DIR, RECEIPTS_DIR, RENTALS_DIR]
-
 /** Documents before the jobs that name them. */
 export const RECORD_KINDS: { readonly [Table in RecordTable]: RecordKind<RecordRows[Table]> } = {
   invoices: {
+    folder: INVOICES_DIR,
     pathOf: (invoice) => invoiceBackupPath(yearOf(invoice), invoice.invoiceNumber ?? ''),
     isPath(path) {
       const [year = '', folder, backup, file = '', ...rest] = path.split('/')
@@ -46,24 +47,30 @@ export const RECORD_KINDS: { readonly [Table in RecordTable]: RecordKind<RecordR
     },
   },
   receipts: {
+    folder: RECEIPTS_DIR,
     pathOf: (receipt) => receiptRecordPath(yearOf(receipt), receipt.receiptNumber ?? ''),
     isPath: numberedFolders(RECEIPTS_DIR),
   },
   rentalAgreements: {
+    folder: RENTALS_DIR,
     pathOf: (agreement) => rentalRecordPath(yearOf(agreement), agreement.rentalNumber ?? ''),
     isPath: numberedFolders(RENTALS_DIR),
   },
   estimates: {
+    folder: undefined,
     pathOf: (job) => jobRecordPath(jobFolderOf(job)),
     isPath(path) {
       const [year = '', company = '', folder, file, ...rest] = path.split('/')
-      const isJob = /^\d{4}$/.test(year) && !DOCUMENT_DIRS.includes(company) && Boolean(folder)
+      const isJob = /^\d{4}$/.test(year) && !isDocumentsFolder(company) && Boolean(folder)
       return isJob && file === RECORD_FILE_NAME && rest.length === 0
     },
   },
 }
 
 export const RECORD_TABLES = Object.keys(RECORD_KINDS) as RecordTable[]
+
+const isDocumentsFolder = (name: string) =>
+  RECORD_TABLES.some((table) => RECORD_KINDS[table].folder === name)
 
 /** The kind of record that the file at a path holds; nothing for any other file. */
 export const recordTableOf = (path: string) =>
