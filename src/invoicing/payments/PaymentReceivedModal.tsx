@@ -15,7 +15,7 @@ import { todayIso } from '../../utils/days'
 import { OwedFigures } from './OwedFigures'
 import { PaymentList } from './PaymentList'
 import { type OwedInvoice, paymentTarget, useNewestOwed } from './paymentTargets'
-import { recordPayment } from './recordPayment'
+import { getLatestPaymentDay, recordPayment } from './recordPayment'
 
 export function PaymentReceivedModal() {
   const owed = paymentTarget.use()
@@ -96,7 +96,12 @@ function Payment({ opened }: { opened: OwedInvoice }) {
         {amount && !isCancelled ? (
           <Difference rest={balance.outstanding - amount} owed={owed} />
         ) : null}
-        <DateField label={t.paymentDateLabel} value={day} onChange={setDay} />
+        <DateField
+          label={t.paymentDateLabel}
+          max={getLatestPaymentDay()}
+          value={day}
+          onChange={setDay}
+        />
         <TextField
           label={t.paymentNoteLabel}
           placeholder={t.paymentNotePlaceholder}

@@ -7,9 +7,10 @@ import { auditService } from '../../storage/audit/auditService'
 import { db } from '../../storage/database'
 import { estimateRepo } from '../../storage/repository/estimateRepo'
 import { showToast } from '../../ui/toasts'
-import { todayIso } from '../../utils/days'
+import { addDaysIso, todayIso } from '../../utils/days'
 import { updateInvoiceStatus } from '../changeInvoiceStatus'
 import { listInvoiceRows } from '../tab/invoiceRows'
+import { createCreditNote } from '../takingBack/createCreditNote'
 import { freshBillingForEachTest } from '../testBilling'
 import { payInFull } from './payInFull'
 import { enterPayment } from './paymentActions'
@@ -66,6 +67,40 @@ test('the rest is paid with one click, and a slip is taken back', async () => {
   const [first] = (await readOwed()).invoice.payments ?? []
   await removePayment('r', first?.id ?? '')
   expect(await tellState()).toEqual(['open', 1081, 'Rechnung zugestellt'])
+})
+
+test('no more is paid back than had come in by that day, and what was paid back stays entered', async () => {
+  await db.invoices.add(invoice)
+  const enter = async (amount: number, day: string | undefined = todayIso()) =>
+    recordPayment(await readOwed(), { amount, day })
+  await enter(50, '2026-02-10')
+  await enter(300, '2026-02-20')
+  await expect(enter(-500)).rejects.toThrow('350.00')
+  await expect(enter(-60, '2026-02-12')).rejects.toThrow('50.00')
+  await enter(-320, '2026-02-25')
+  await expect(enter(-40, '2026-02-12')).rejects.toThrow('30.00')
+  expect(await tellState()).toEqual(['partial', 1051, 'Rechnung zugestellt'])
+
+  const [, second, back] = (await readOwed()).invoice.payments ?? []
+  await expect(removePayment('r', second?.id ?? '')).rejects.toThrow('zurückbezahlt')
+  await removePayment('r', back?.id ?? '')
+  await removePayment('r', second?.id ?? '')
+  expect(await tellState()).toEqual(['partial', 1031, 'Rechnung zugestellt'])
+
+  await enter(10, addDaysIso(todayIso(), 7) ?? '')
+  await expect(enter(10, addDaysIso(todayIso(), 8) ?? '')).rejects.toThrow('Woche')
+})
+
+test('what a credit note has given back is paid back by then', async () => {
+  await db.invoices.add(invoice)
+  await receive(1081)
+  const credit = await createCreditNote('r', { reason: 'Rabatt', partialGross: 200 })
+  await updateInvoiceStatus(credit.id, 'Gutschrift bezahlt')
+  const owed = await readOwed()
+  const back = { amount: -1000, day: todayIso() }
+  await expect(recordPayment(owed, back)).rejects.toThrow('881.00')
+  const [payment] = owed.invoice.payments ?? []
+  await expect(removePayment('r', payment?.id ?? '')).rejects.toThrow('zurückbezahlt')
 })
 
 test('a payment can be entered and taken out until nothing is open and nothing came in', async () => {

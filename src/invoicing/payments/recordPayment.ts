@@ -5,13 +5,21 @@ import type { HistoryLine } from '../../jobs/writeChange'
 import { reopenUnpaid } from '../../records/invoices/creditLinks'
 import { computeInvoiceBalance } from '../../records/invoices/invoiceBalance'
 import { isInvoiceCancelled } from '../../records/invoices/invoiceFacts'
-import { addPayments, listReceived, takeBackPayment } from '../../records/invoices/payments'
+import {
+  addPayments,
+  getReturnable,
+  isStillHere,
+  listReceived,
+  recordReceived,
+  takeBackPayment,
+} from '../../records/invoices/payments'
 import type { InvoicePayment, InvoiceRecord } from '../../records/types/invoice'
 import { getDeviceId } from '../../storage/deviceIdentity'
 import { estimateRepo } from '../../storage/repository/estimateRepo'
 import { relinkRecords } from '../../storage/repository/relinkRecords'
 import { currentTexts } from '../../storage/stores/currentTexts'
 import { useSettings } from '../../storage/stores/settings'
+import { addDaysIso, todayIso } from '../../utils/days'
 import { patchFields } from '../../utils/patchFields'
 import { generateUUID } from '../../utils/uuid'
 import { enqueueCreation } from '../billingQueue'
@@ -51,7 +59,24 @@ function changePaymentsOf(invoices: readonly InvoiceRecord[]) {
   ) => reopenUnpaid(invoice, changePayments(list(invoice)), invoices, region)
   const getOpen = (invoice: InvoiceRecord) =>
     computeInvoiceBalance(invoice, invoices, region).outstanding
-  return { change, getOpen }
+  /** With what its credit notes gave back. */
+  const listAll = (invoice: InvoiceRecord) =>
+    recordReceived(invoice, computeInvoiceBalance(invoice, invoices, region))
+  return { change, getOpen, listAll }
+}
+
+/** The value date of a bank can lie ahead. */
+export const getLatestPaymentDay = () => addDaysIso(todayIso(), 7) ?? ''
+
+/** `told` lists all that came in and went back. Throws what can't be. */
+function refuseMistyped(told: InvoiceRecord, { amount, day = todayIso() }: EnteredPayment) {
+  const t = currentTexts()
+  if (day > getLatestPaymentDay()) throw new Error(t.paymentDayAhead)
+  const most = getReturnable(told, day)
+  if (-amount <= most) return
+  throw new Error(
+    t.paymentReturnedTooMuch.replace('{amount}', formatMoney(most, formatOfInvoice(told))),
+  )
 }
 
 /** Beside all that was recorded before. The status stays as long as nothing is open again. */
@@ -59,10 +84,14 @@ export async function recordPayment({ id, invoice }: OwedInvoice, entered: Enter
   const payment = stampPayment(entered.id ?? generateUUID(), entered, new Date().toISOString())
   const isCancelled = isInvoiceCancelled(invoice)
   await enqueueCreation(async () => {
-    const { change, getOpen } = changePaymentsOf(await estimateRepo.listCreditNotesFor(id))
+    const { change, getOpen, listAll } = changePaymentsOf(await estimateRepo.listCreditNotesFor(id))
     await changeStoredInvoice(id, {
       right: 'always',
-      ...(!isCancelled && { check: refusePaymentOfCancelled }),
+      check(newest) {
+        if (!isCancelled) refusePaymentOfCancelled(newest)
+        // The program itself enters what follows from a credit note.
+        if (!entered.id) refuseMistyped(listAll(newest), entered)
+      },
       change: (newest) => change(newest, (listed) => addPayments(listed, [payment])),
       event: (before, after) => describePayment(before, after, payment, getOpen(after)),
     })
@@ -76,7 +105,7 @@ export async function removePayment(id: string, paymentId: string) {
   const now = new Date().toISOString()
   await enqueueCreation(async () => {
     const invoices = await estimateRepo.listInvoices()
-    const { change, getOpen } = changePaymentsOf(invoices)
+    const { change, getOpen, listAll } = changePaymentsOf(invoices)
     const takeBack = (invoice: InvoiceRecord) =>
       change(invoice, (listed) => takeBackPayment(listed, paymentId, now))
     const others = invoices.filter(
@@ -86,6 +115,11 @@ export async function removePayment(id: string, paymentId: string) {
       invoices: [
         {
           id,
+          check(newest) {
+            if (!isStillHere(listAll(newest), paymentId)) {
+              throw new Error(currentTexts().paymentReturnedSince)
+            }
+          },
           change: takeBack,
           event: (before, after) => describePayment(before, after, undefined, getOpen(after)),
         },

@@ -7,6 +7,11 @@ export const invoicing = {
   paymentNotCarriedOver:
     'Für {nummer} sind {amount} eingegangen. Die neue Rechnung hat eine andere Währung und rechnet die Zahlung nicht an.',
   paymentReturned: 'Zurückbezahlt',
+  paymentReturnedTooMuch:
+    'An diesem Tag können höchstens {amount} zurückbezahlt worden sein: Mehr war nicht eingegangen.',
+  paymentReturnedSince:
+    'Von dieser Zahlung wurde seither etwas zurückbezahlt. Entfernen Sie zuerst die Rückzahlung.',
+  paymentDayAhead: 'Das Zahlungsdatum liegt mehr als eine Woche in der Zukunft.',
   payInvoicesNotOpen: 'Nicht alle gewählten Rechnungen sind offen.',
   payInvoicesQuestion: '{count} Rechnungen über zusammen {amount} als heute bezahlt eintragen?',
   waitingPayment: '{amount} zurückzuzahlen oder neu zu verrechnen',

@@ -9,6 +9,11 @@ export const invoicing: typeof german = {
   paymentNotCarriedOver:
     '{amount} were received for {nummer}. The new invoice is in another currency and does not count this payment.',
   paymentReturned: 'Paid back',
+  paymentReturnedTooMuch:
+    'At most {amount} can have been paid back on that day: no more had come in.',
+  paymentReturnedSince:
+    'Some of this payment has been paid back since. Please remove the repayment first.',
+  paymentDayAhead: 'The payment date is more than a week ahead.',
   payInvoicesNotOpen: 'Not all selected invoices are open.',
   payInvoicesQuestion: 'Record {count} invoices totalling {amount} as paid today?',
   waitingPayment: '{amount} to be paid back or billed anew',

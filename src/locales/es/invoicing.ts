@@ -10,6 +10,11 @@ export const invoicing: typeof german = {
   paymentNotCarriedOver:
     'Se han recibido {amount} por {nummer}. La factura nueva tiene otra moneda y no tiene en cuenta este pago.',
   paymentReturned: 'Devuelto',
+  paymentReturnedTooMuch:
+    'Ese día se pudieron devolver como máximo {amount}: no se había recibido más.',
+  paymentReturnedSince:
+    'Desde entonces se ha devuelto una parte de este pago. Quite primero la devolución.',
+  paymentDayAhead: 'La fecha de pago está a más de una semana en el futuro.',
   payInvoicesNotOpen: 'No todas las facturas seleccionadas están pendientes.',
   payInvoicesQuestion: '¿Registrar {count} facturas por un total de {amount} como pagadas hoy?',
   waitingPayment: '{amount} por devolver o facturar de nuevo',

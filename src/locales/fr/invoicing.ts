@@ -9,6 +9,11 @@ export const invoicing: typeof german = {
   paymentNotCarriedOver:
     '{amount} ont été reçus pour {nummer}. La nouvelle facture est dans une autre monnaie et ne tient pas compte de ce paiement.',
   paymentReturned: 'Remboursé',
+  paymentReturnedTooMuch:
+    "Ce jour-là, {amount} au maximum ont pu être remboursés : rien de plus n'avait été reçu.",
+  paymentReturnedSince:
+    "Une partie de ce paiement a été remboursée depuis. Supprimez d'abord le remboursement.",
+  paymentDayAhead: "La date de paiement se situe à plus d'une semaine dans le futur.",
   payInvoicesNotOpen: 'Certaines des factures choisies ne sont pas ouvertes.',
   payInvoicesQuestion:
     'Enregistrer {count} factures pour un total de {amount} comme payées aujourd’hui ?',

@@ -10,6 +10,11 @@ export const invoicing: typeof german = {
   paymentNotCarriedOver:
     'Per {nummer} sono stati ricevuti {amount}. La nuova fattura è in un’altra valuta e non tiene conto di questo pagamento.',
   paymentReturned: 'Rimborsato',
+  paymentReturnedTooMuch:
+    'In quel giorno possono essere stati rimborsati al massimo {amount}: non era entrato altro.',
+  paymentReturnedSince:
+    'Una parte di questo pagamento è stata rimborsata nel frattempo. Rimuova prima il rimborso.',
+  paymentDayAhead: 'La data di pagamento è oltre una settimana nel futuro.',
   payInvoicesNotOpen: 'Non tutte le fatture selezionate sono aperte.',
   payInvoicesQuestion: 'Registrare {count} fatture per un totale di {amount} come pagate oggi?',
   waitingPayment: '{amount} da rimborsare o da fatturare di nuovo',

@@ -9,6 +9,11 @@ export const invoicing: typeof german = {
   paymentNotCarriedOver:
     'Voor {nummer} is {amount} ontvangen. De nieuwe factuur heeft een andere valuta en verrekent deze betaling niet.',
   paymentReturned: 'Terugbetaald',
+  paymentReturnedTooMuch:
+    'Op die dag kan hoogstens {amount} zijn terugbetaald: meer was er niet ontvangen.',
+  paymentReturnedSince:
+    'Van deze betaling is sindsdien iets terugbetaald. Verwijder eerst de terugbetaling.',
+  paymentDayAhead: 'De betaaldatum ligt meer dan een week in de toekomst.',
   payInvoicesNotOpen: 'Niet alle gekozen facturen staan open.',
   payInvoicesQuestion: '{count} facturen van samen {amount} als vandaag betaald invoeren?',
   waitingPayment: '{amount} terug te betalen of opnieuw te factureren',

@@ -9,6 +9,11 @@ export const invoicing: typeof german = {
   paymentNotCarriedOver:
     'Foram recebidos {amount} por {nummer}. A nova fatura está em outra moeda e não conta este pagamento.',
   paymentReturned: 'Devolvido',
+  paymentReturnedTooMuch:
+    'Nesse dia podem ter sido devolvidos no máximo {amount}: não havia entrado mais.',
+  paymentReturnedSince:
+    'Parte deste pagamento foi devolvida desde então. Remova primeiro a devolução.',
+  paymentDayAhead: 'A data de pagamento está mais de uma semana no futuro.',
   payInvoicesNotOpen: 'Nem todas as faturas selecionadas estão em aberto.',
   payInvoicesQuestion: 'Registrar {count} faturas no total de {amount} como pagas hoje?',
   waitingPayment: '{amount} a devolver ou a faturar de novo',

@@ -1,6 +1,7 @@
 import { round2 } from '../../engine/money'
 import { sum } from '../../engine/sum'
 import { ascending } from '../../utils/ascending'
+import { toIsoDay } from '../../utils/days'
 import { fnv1aHex } from '../../utils/fnv1aHex'
 import { canonicalJson } from '../../utils/json'
 import { patchFields } from '../../utils/patchFields'
@@ -68,6 +69,24 @@ export const sumReturned = (invoice: InvoiceRecord) =>
   )
 
 export const sumPayments = (payments: Payments) => round2(sum(payments.map(({ amount }) => amount)))
+
+const dayOf = ({ day, recordedAt }: InvoicePayment) => day ?? toIsoDay(recordedAt) ?? ''
+
+/** The most that can have gone back on a day: on no evening since then was more paid back than had come in. */
+export function getReturnable(invoice: InvoiceRecord, day: string) {
+  const payments = listCounting(invoice)
+  const evenings = [day, ...payments.map(dayOf).filter((other) => other > day)]
+  const left = evenings.map((evening) =>
+    sumPayments(payments.filter((payment) => dayOf(payment) <= evening)),
+  )
+  return Math.max(0, Math.min(...left))
+}
+
+/** Whether what came in is still there: else it can't be taken out. */
+export function isStillHere(invoice: InvoiceRecord, id: string) {
+  const payment = listCounting(invoice).find((one) => one.id === id)
+  return !payment || payment.amount <= getReturnable(invoice, dayOf(payment))
+}
 
 const inOrder = (payments: Payments) =>
   payments.toSorted(
