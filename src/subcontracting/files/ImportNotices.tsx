@@ -71,7 +71,7 @@ export function Outcome({ file, affected, changes, hasLocalEdits }: OutcomeProps
   const isUpdate = file.kind !== 'correction' && file.kind !== 'completion'
   return (
     <Notice
-      tone={hasLocalEdits || isOld ? 'warning' : 'info'}
+      tone={hasLocalEdits || isOld || changes?.losesWork ? 'warning' : 'info'}
       title={fillPlaceholders(t.subCorrectionTargetTitle, { number })}
     >
       {isOld && <p className="font-medium">{t.subOlderFileWarning}</p>}

@@ -113,7 +113,7 @@ export function PartnerFileImport(props: Props) {
   const isRisky =
     hasEdits ||
     unproven !== undefined ||
-    (changes?.isForOlderOrder && changes.price !== undefined) ||
+    changes?.losesWork ||
     (affected !== undefined && isOutdated(file, affected))
   return (
     <JobFileFrame

@@ -21,9 +21,13 @@ export function findReportedChanges(file: PartnerFile, { target: stored, assignm
   const { exchangedEntries: before } = assignment ?? target.originatedBySub ?? {}
   const { totalCHF: priceAfter = 0 } = takeReportedWork(target, { ...file, job }, before)
   const { totalCHF: priceBefore = 0, estimatePayload: own = {} } = target
+  const isForOlderOrder = assignment !== undefined && answersOlderOrder(manifest, assignment)
+  const isOtherPrice = priceAfter !== priceBefore
   return {
-    ...(priceAfter !== priceBefore && { price: { before: priceBefore, after: priceAfter } }),
-    isForOlderOrder: assignment !== undefined && answersOlderOrder(manifest, assignment),
+    ...(isOtherPrice && { price: { before: priceBefore, after: priceAfter } }),
+    isForOlderOrder,
+    /** What the subcontractor was told of since. */
+    losesWork: isForOlderOrder && isOtherPrice,
     disputed: findDisputedEntries({ own, reported: job.estimatePayload ?? {}, before }),
   }
 }
