@@ -96,7 +96,8 @@ test('the keyboard alone leads from the season to the sheet of a technician', as
   await expect(dialog.getByRole('button', { name: 'Kopiert' })).toBeVisible()
   const copied = await page.evaluate(() => navigator.clipboard.readText())
   expect(copied).toContain('Ben — Letzte 30 Tage')
-  expect(copied).toMatch(/\tGarage Hofer\tVW\tGolf\t\t250\.50\t✓\n/)
+  // He had got more before.
+  expect(copied).toMatch(/\tGarage Hofer\tVW\tGolf\t\t250\.50\tRest -249\.50\n/)
   expect(copied).toMatch(/Aufträge: 2\t+CHF 750\.50\t$/)
   await page.keyboard.press('Escape')
   await expect(dialog).toHaveCount(0)

@@ -154,7 +154,7 @@ export const analytics = writeSection({
           text: 'Wer ausbeult, bekommt einen Prozentsatz seines Anteils. Wer Teile ab- und anbaut, bekommt AW × Stundenansatz × Prozentsatz; 10 AW sind eine Stunde. Beides steht in _{settings} › {settings.nav.team}_. Solange dort nichts eingetragen ist, steht hier ein Strich.',
         },
         {
-          text: 'Haben Sie einen Auftrag ausbezahlt, kreuzen Sie ihn bei **{techJobsColPaid}** an. Unten steht dann, was noch fehlt. Beim Hauptbenutzer gibt es diese Spalte nicht: Er bezahlt sich nicht selbst.',
+          text: 'Haben Sie einen Auftrag ausbezahlt, kreuzen Sie ihn bei **{techJobsColPaid}** an. Unten steht dann, was noch fehlt. Kommt später Arbeit dazu, nennt die Zeile den Rest; ein Klick auf das Kästchen hält auch ihn als bezahlt fest. Beim Hauptbenutzer gibt es diese Spalte nicht: Er bezahlt sich nicht selbst.',
         },
         { heading: 'Einen Anteil von Hand ändern' },
         {

@@ -155,7 +155,7 @@ export const analytics = translateSection<typeof german>()({
           text: 'Those who repair dents get a percentage of their share. Those who remove and refit parts get AW × hourly rate × percentage; 10 AW are one hour. Both stand in _{settings} › {settings.nav.team}_. As long as nothing is entered there, there is a dash here.',
         },
         {
-          text: 'Once you have paid out a job, tick it under **{techJobsColPaid}**. At the bottom it then says what is still missing. The main user does not have this column: nobody pays themselves.',
+          text: 'Once you have paid out a job, tick it under **{techJobsColPaid}**. At the bottom it then says what is still missing. If work is added later, the row names the rest; a click on the box notes that as paid too. The main user does not have this column: nobody pays themselves.',
         },
         { heading: 'Changing a share by hand' },
         {

@@ -155,7 +155,7 @@ export const analytics = translateSection<typeof german>()({
           text: 'Quien desabolla recibe un porcentaje de su parte. Quien desmonta y monta recibe AW × tarifa por hora × porcentaje; 10 AW son una hora. Las dos cosas se fijan en _{settings} › {settings.nav.team}_. Mientras allí no haya nada, aquí pone una raya.',
         },
         {
-          text: 'Cuando haya pagado un trabajo al técnico, márquelo en **{techJobsColPaid}**. Abajo pone entonces lo que falta. El usuario principal no tiene esta columna: no se paga a sí mismo.',
+          text: 'Cuando haya pagado un trabajo al técnico, márquelo en **{techJobsColPaid}**. Abajo pone entonces lo que falta. Si después se añade trabajo, la fila indica el resto; un clic en la casilla lo marca también como pagado. El usuario principal no tiene esta columna: no se paga a sí mismo.',
         },
         { heading: 'Cambiar una parte a mano' },
         {

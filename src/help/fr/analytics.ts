@@ -158,7 +158,7 @@ export const analytics = translateSection<typeof german>()({
           text: 'Ceux qui débossellent reçoivent un pourcentage de leur part. Ceux qui démontent et remontent des pièces reçoivent AW × taux horaire × pourcentage ; 10 AW font une heure. Les deux se règlent dans _{settings} › {settings.nav.team}_. Tant que rien n’y est saisi, un trait figure ici.',
         },
         {
-          text: 'Quand vous avez versé l’argent d’un mandat, cochez-le sous **{techJobsColPaid}**. En bas, vous voyez alors ce qui manque encore. Cette colonne n’existe pas pour l’utilisateur principal : il ne se paie pas lui-même.',
+          text: 'Quand vous avez versé l’argent d’un mandat, cochez-le sous **{techJobsColPaid}**. En bas, vous voyez alors ce qui manque encore. Si du travail s’ajoute plus tard, la ligne indique le reste ; un clic sur la case le note aussi comme payé. Cette colonne n’existe pas pour l’utilisateur principal : il ne se paie pas lui-même.',
         },
         { heading: 'Modifier une part à la main' },
         {

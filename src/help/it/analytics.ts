@@ -153,7 +153,7 @@ export const analytics = translateSection<typeof german>()({
           text: 'Chi toglie le ammaccature riceve una percentuale della sua quota. Chi smonta e rimonta le parti riceve AW × tariffa oraria × percentuale; 10 AW sono un’ora. Entrambi i valori sono in _{settings} › {settings.nav.team}_. Finché lì non c’è nulla, qui c’è un trattino.',
         },
         {
-          text: 'Quando ha versato un incarico, metta la spunta in **{techJobsColPaid}**. In basso si legge allora quanto manca ancora. Per l’utente principale questa colonna non c’è: non paga sé stesso.',
+          text: 'Quando ha versato un incarico, metta la spunta in **{techJobsColPaid}**. In basso si legge allora quanto manca ancora. Se in seguito si aggiunge altro lavoro, la riga indica il resto; un clic sulla casella segna come pagato anche quello. Per l’utente principale questa colonna non c’è: non paga sé stesso.',
         },
         { heading: 'Cambiare una quota a mano' },
         {

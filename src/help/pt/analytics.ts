@@ -155,7 +155,7 @@ export const analytics = translateSection<typeof german>()({
           text: 'Quem repara os amassados recebe uma porcentagem da sua parte. Quem desmonta e monta peças recebe AW × valor da hora × porcentagem; 10 AW são uma hora. As duas coisas ficam em _{settings} › {settings.nav.team}_. Enquanto nada estiver informado ali, aparece aqui um traço.',
         },
         {
-          text: 'Quando você tiver pago um serviço ao técnico, marque-o em **{techJobsColPaid}**. Embaixo aparece então quanto ainda falta. Para o usuário principal, essa coluna não existe: ele não paga a si mesmo.',
+          text: 'Quando você tiver pago um serviço ao técnico, marque-o em **{techJobsColPaid}**. Embaixo aparece então quanto ainda falta. Se depois entrar mais trabalho, a linha mostra o resto; um clique na caixa marca também esse valor como pago. Para o usuário principal, essa coluna não existe: ele não paga a si mesmo.',
         },
         { heading: 'Alterar uma parte manualmente' },
         {
