@@ -14,6 +14,7 @@ import { db } from '../../storage/database'
 import { estimateRepo } from '../../storage/repository/estimateRepo'
 import { useMasterLists } from '../../storage/stores/masterLists'
 import { useSettings } from '../../storage/stores/settings'
+import { payInFull } from '../payments/payInFull'
 import { vatStatusQuestion } from '../questions'
 import { splitAsShown } from '../split/testSplit'
 import { cancelInvoice } from '../takingBack/cancelInvoice'
@@ -171,6 +172,22 @@ test.each(
     expect(ask).toHaveBeenCalledOnce()
   },
 )
+
+test('whoever has paid a cancelled invoice is asked for the same sum by the next one too', async () => {
+  const ask = vi.spyOn(vatStatusQuestion, 'ask').mockResolvedValue('as before')
+  const [paid, unpaid] = [await saveJob(hail('vffs-2025')), await saveJob(hail('vffs-2025'))]
+  for (const id of [paid, unpaid]) {
+    const first = await createInvoiceFromJobs([id])
+    if (id === paid) await payInFull([first?.id ?? ''])
+    await cancelInvoice(first?.id ?? '', 'Falscher Name', 'nothing')
+  }
+  useSettings.setState({ mwstPflichtig: false })
+  const next = await createInvoiceFromJobs([paid])
+  expect(next?.totals).toMatchObject({ vatRate: 8.1, gross: next?.actualPaymentAmount })
+  expect(ask).toHaveBeenCalledOnce()
+  expect(await createInvoiceFromJobs([unpaid])).toMatchObject({ totals: { vatRate: 0 } })
+  expect(ask).toHaveBeenCalledOnce()
+})
 
 test('only the status of the business stays: a customer abroad is still billed without VAT', async () => {
   vi.spyOn(vatStatusQuestion, 'ask').mockResolvedValue('as before')

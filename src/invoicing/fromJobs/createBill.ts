@@ -33,7 +33,7 @@ export async function createBill({
   const answer = draft && (await draftQuestion.ask(null))
   if (answer === 'abort') return undefined
   if (draft && answer === 'issue') return issueInvoice(draft.id)
-  const status = await chooseVatStatus(replacedId)
+  const status = await chooseVatStatus(replacedId, jobIds)
   const gap = replacedId ? {} : await offerInvoiceNumberGap()
   if (gap.aborted) return undefined
 

@@ -118,7 +118,11 @@ function ManualInvoice({ invoice, replaced, start: given, notice, usual, ...entr
             customer={input.customer}
             onChange={(customer) => change({ customer })}
           />
-          <TaxNotice customer={input.customer} exemption={priced.exemption} />
+          <TaxNotice
+            customer={input.customer}
+            exemption={priced.exemption}
+            isForRental={Boolean(entry.rentalAgreementId)}
+          />
         </div>
         <ManualLineFields
           lines={input.lines}

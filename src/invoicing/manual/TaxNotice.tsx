@@ -5,10 +5,15 @@ import { Notice } from '../../ui/Notice'
 import { useRegion } from '../../ui/region'
 import type { ManualCustomer } from './manualInvoice'
 
-type Props = { customer: ManualCustomer; exemption: VatExemptionReason | null }
+type Props = {
+  customer: ManualCustomer
+  exemption: VatExemptionReason | null
+  /** The VAT of a lent car was agreed with it. */
+  isForRental: boolean
+}
 
 /** Why a sale abroad has no VAT, or what is missing for that. */
-export function TaxNotice({ customer, exemption }: Props) {
+export function TaxNotice({ customer, exemption, isForRental }: Props) {
   const { t } = useI18n()
   const region = useRegion()
   if (exemption === 'reverse_charge') return <Notice>{t.manualInvoiceReverseChargeHint}</Notice>
@@ -18,7 +23,7 @@ export function TaxNotice({ customer, exemption }: Props) {
     return <Notice>{hint}</Notice>
   }
   const isAbroad = isEuCountry(customer.country) && customer.country !== region
-  return isAbroad && !customer.vatId.trim() ? (
+  return isAbroad && !isForRental && !customer.vatId.trim() ? (
     <p className="text-ink-soft text-xs">{t.manualInvoiceReverseChargeTip}</p>
   ) : null
 }
