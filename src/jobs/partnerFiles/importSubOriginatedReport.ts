@@ -1,12 +1,13 @@
 import { isParkingPayload } from '../../engine/documentTypes'
 import { canonicalProfileId } from '../../engine/profiles'
 import { getDefaultCurrencyCode } from '../../engine/regions/regions'
-import { pickExchangedEntries } from '../../records/jobFiles/exchangedEntries'
+import { hasOwnEntries, pickExchangedEntries } from '../../records/jobFiles/exchangedEntries'
 import { withoutOwnTerms } from '../../records/jobFiles/ownTerms'
 import type { PartnerManifest } from '../../records/jobFiles/partnerManifest'
 import { withoutPrincipalPrices } from '../../records/jobFiles/principalPrices'
 import { subImportError } from '../../records/jobFiles/subImportError'
 import type { EstimateRecord, JobPayload } from '../../records/types/estimate'
+import type { OriginatedBySub } from '../../records/types/partnerWork'
 import { storablePhotos } from '../../storage/jobFiles/packagePhotos'
 import { withNextReportNumber } from '../../storage/numbering/nextReportNumber'
 import { estimateRepo } from '../../storage/repository/estimateRepo'
@@ -66,6 +67,20 @@ function refuseWhilePaid(manifest: PartnerManifest, job: EstimateRecord) {
 const getNotice = ({ customerNotifiedAt, customerNotifiedTo }: PartnerManifest) =>
   customerNotifiedAt ? { customerNotifiedAt, customerNotifiedTo } : {}
 
+/** The author of a report whose new state was taken into the job. */
+function describeAgain(
+  { manifest, job: { estimatePayload: reported = {} } }: PartnerJobFile,
+  { estimatePayload: own = {}, originatedBySub: known = {} }: EstimateRecord,
+  importedAt: string,
+) {
+  const { figuresChangedAt, correctionSentAt } = known
+  return patchFields<OriginatedBySub>(describeSub(manifest, importedAt, known), {
+    exchangedEntries: pickExchangedEntries(reported),
+    // Of what was corrected here and stays he still has to hear.
+    ...(hasOwnEntries({ own, reported }) && { figuresChangedAt, correctionSentAt }),
+  })
+}
+
 async function overwriteReport(
   id: string,
   file: PartnerJobFile,
@@ -90,10 +105,7 @@ async function overwriteReport(
       return acceptVonSubPay({
         ...(isOtherWork(job, work) ? markReimportChangedAfterIssue(work) : work),
         ...getNotice(manifest),
-        originatedBySub: {
-          ...describeSub(manifest, importedAt, job.originatedBySub),
-          exchangedEntries: pickExchangedEntries(file.job.estimatePayload),
-        },
+        originatedBySub: describeAgain(file, work, importedAt),
         // By it a later change of this workshop is told from the report.
         updatedAt: importedAt,
       })

@@ -47,6 +47,10 @@ function compareEntries({ own, reported, before }: Sides) {
 export const findDisputedEntries = (sides: Sides) =>
   compareEntries(sides).filter(({ isDisputed }) => isDisputed)
 
+/** Whether the other workshop has yet to hear of an entry. */
+export const hasOwnEntries = (sides: Omit<Sides, 'before'>) =>
+  compareEntries({ ...sides, before: undefined }).some(({ here, there }) => here !== there)
+
 /**
  * The entries of a job once a report was taken over: those that were changed here stay, and no empty one
  * takes the place of another.
