@@ -78,7 +78,7 @@ function Sends({ received }: { received: ReceivedJob }) {
   return (
     <StepBox problem={problem} title={isBillSent ? undefined : title}>
       <CorrectionInvoice impact={impact} />
-      {isNoteDue(received) && (
+      {principalEmail && isNoteDue(received) && (
         <TextArea
           label={t.subChangeNoteRequired}
           placeholder={t.subChangeNotePlaceholder}
