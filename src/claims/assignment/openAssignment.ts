@@ -63,6 +63,7 @@ export function showAssignment(job: EstimateRecord, assignment: AbtretungRecord)
     loadPage: () => loadAssignmentPage(assignment, job),
     jobId: job.id,
     offerId: assignmentOfferId(job.id),
+    isOutdated: formerInsurer !== undefined,
     others: [...(isLocked ? [] : [remove]), ...(isLocked && !formerInsurer ? [] : [edit])],
   })
 }
