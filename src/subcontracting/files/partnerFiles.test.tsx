@@ -231,6 +231,23 @@ test('a report finds the job that its subcontractor got, whoever it says that it
   expect(HANDLERS.onImport).not.toHaveBeenCalled()
 })
 
+test('a report for an older order says so, and what the job costs with it', async () => {
+  await estimateRepo.save({
+    id: 'a',
+    reportNumber: 'ARB-7',
+    totalCHF: 1297.2,
+    estimatePayload: { ...JOB.estimatePayload, parkFlatPriceCHF: 1200 },
+  })
+  const delegation = { id: 'row', estimateId: 'a', exportPayloadHash: 'newest' }
+  await estimateRepo.saveSubAssignment(delegation)
+  await loadEstimatesList('all')
+  await open({ isCompletionReport: true, originalExportHash: 'first' })
+  await screen.findByText("Der Auftrag kostet hier danach CHF 1'081.00 statt CHF 1'297.20.")
+  screen.getByText(/beantwortet einen früheren Auftrag/)
+  expect(screen.queryByText(/Sub hat den Rapport geändert/)).toBeNull()
+  expect(document.activeElement).toBe(await findButton('Abbrechen'))
+})
+
 test('a report that is passed on waits for the terms with its principal', async () => {
   const forwardOrigin = { companyName: 'Muster AG', rateSnapshot: { currency: 'EUR' } }
   await open({ isSubForward: true, forwardOrigin }, KEY)
