@@ -19,6 +19,7 @@ import { DashboardGreeting } from './DashboardGreeting'
 import { InvoiceSection } from './InvoiceSection'
 import { JobSection } from './JobSection'
 import { listOpenInvoices } from './openInvoices'
+import { useCalmly } from './useCalmly'
 import { useHour } from './useHour'
 
 /** The day begins here: what is due, and the way to it. */
@@ -35,7 +36,7 @@ export function Dashboard() {
 
 function Due() {
   const { t } = useI18n()
-  const { jobs: read, isIncomplete, hasFailed } = useJobList()
+  const { jobs: read, isIncomplete, hasFailed } = useCalmly(useJobList)
   // Half of the jobs would tell wrong numbers.
   const jobs = isIncomplete ? undefined : read
   const invoices = useOpenInvoices(jobs)
@@ -75,7 +76,7 @@ function Due() {
 }
 
 function useOpenInvoices(jobs: readonly EstimateRecord[] | undefined) {
-  const invoices = useInvoiceList((list) => list.invoices)
+  const { invoices } = useCalmly(useInvoiceList)
   const settings = useSettings()
   return jobs && invoices && listOpenInvoices(jobs, invoices, settings)
 }

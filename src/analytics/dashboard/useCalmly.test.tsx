@@ -1,0 +1,25 @@
+import { act, renderHook } from '@testing-library/react'
+import { expect, test, vi } from 'vitest'
+import { create } from 'zustand'
+import { useCalmly } from './useCalmly'
+
+test('a list that changes all the time is followed once a second, up to its last change', () => {
+  vi.useFakeTimers()
+  const useCount = create(() => ({ count: 0 }))
+  const seen = new Set<number>()
+  const { result } = renderHook(() => {
+    const list = useCalmly(useCount)
+    seen.add(list.count)
+    return list
+  })
+  for (let count = 1; count <= 25; count += 1) {
+    act(() => {
+      useCount.setState({ count })
+      vi.advanceTimersByTime(100)
+    })
+  }
+  expect([...seen]).toEqual([0, 1, 10, 20])
+  act(() => vi.advanceTimersByTime(1000))
+  expect(result.current.count).toBe(25)
+  vi.useRealTimers()
+})

@@ -1,0 +1,34 @@
+import { useEffect, useState } from 'react'
+import type { StoreApi } from 'zustand'
+
+const PAUSE_MS = 1_000
+
+/**
+ * Follows a list at once after a pause, and else once a second: while a work folder is read, it
+ * changes all the time.
+ */
+export function useCalmly<List>({
+  getState,
+  subscribe,
+}: Pick<StoreApi<List>, 'getState' | 'subscribe'>) {
+  const [list, setList] = useState(getState)
+  useEffect(() => {
+    let shownAt = Number.NEGATIVE_INFINITY
+    let timer: ReturnType<typeof setTimeout> | undefined
+    const show = () => {
+      timer = undefined
+      shownAt = performance.now()
+      setList(getState)
+    }
+    const stop = subscribe(() => {
+      timer ??= setTimeout(show, shownAt + PAUSE_MS - performance.now())
+    })
+    // It may have changed before anybody listened.
+    setList(getState)
+    return () => {
+      stop()
+      clearTimeout(timer)
+    }
+  }, [getState, subscribe])
+  return list
+}
