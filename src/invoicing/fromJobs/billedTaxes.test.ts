@@ -193,7 +193,7 @@ test('only the status of the business stays: a customer abroad is still billed w
   vi.spyOn(vatStatusQuestion, 'ask').mockResolvedValue('as before')
   const id = await saveJob(hail('vffs-2025'))
   const first = await createInvoiceFromJobs([id])
-  useSettings.setState({ mwstPflichtig: false })
+  useSettings.setState({ mwstPflichtig: false, vatLiableSince: '1970-01-01' })
   useMasterLists.setState({ customers: [WITH_VAT_ID] })
   await cancelInvoice(first?.id ?? '', 'UID fehlt', 'replace')
   const { invoice = 0, ...others } = await readTotals(id)
@@ -213,6 +213,19 @@ test.each(JOBS)(
     expect(await readTotals(id)).toMatchObject({ list: offered, report: offered })
   },
 )
+
+test('a report gives no reason of the customer for a VAT that the business never charged', async () => {
+  useSettings.setState({ mwstPflichtig: false })
+  useMasterLists.setState({ customers: [WITH_VAT_ID] })
+  const id = await saveJob(hail('vffs-2025'))
+  await createInvoiceFromJobs([id])
+  const totals = await readTotals(id)
+  expect(totals).toEqual(allAre(totals.invoice))
+  useSettings.setState({ mwstPflichtig: true, vatLiableSince: '2999-01-01' })
+  expect(await readTotals(id)).toEqual(totals)
+  useSettings.setState({ mwstPflichtig: true, vatLiableSince: '1970-01-01' })
+  expect(await readTotals(id)).toEqual(allAre(totals.invoice, 'reverse_charge'))
+})
 
 test('jobs of two VAT rates share no bill', async () => {
   const december = await saveJob(hail('vffs-2025'))

@@ -2,6 +2,7 @@ import { isEurEngineProfile } from '../../engine/regions/regionDefaults'
 import { isRecordVatLiable } from '../../engine/taxTreatment'
 import type { Maybe } from '../../engine/types'
 import { readNumber } from '../../engine/values'
+import { getJobDay } from '../../records/jobs/jobDates'
 import { isJobVatExempt } from '../../records/jobs/jobMoney'
 import type { CustomerRecord } from '../../records/types/customer'
 import type { CustomerSnapshot, EstimateRecord, JobPayload } from '../../records/types/estimate'
@@ -42,6 +43,16 @@ type Sale = {
   rateCustomer: Maybe<CustomerRecord>
 }
 
+/** Without VAT, a job tells nothing of the business, so the day tells it. */
+function wasBusinessLiable(
+  job: EstimateRecord,
+  { mwstPflichtig, vatLiableSince = '' }: AppSettings,
+) {
+  // Whoever has given it up had charged it before.
+  if (mwstPflichtig === false) return vatLiableSince !== ''
+  return (getJobDay(job) ?? '') >= vatLiableSince.slice(0, 10)
+}
+
 /**
  * A billed job stays taxed as it was billed: neither a VAT id that the customer gets later nor a new
  * status of the business changes what he was asked for.
@@ -55,9 +66,10 @@ export function keepBilledTaxes<Context extends Sale>(
   if (!isBilled || rate === undefined) return context
   const facts = pickTaxFacts(job.customerSnapshot)
   const { settings, customer, rateCustomer } = context
+  const mwstPflichtig = rate > 0 || (isJobVatExempt(job) && wasBusinessLiable(job, settings))
   return {
     ...context,
-    settings: { ...settings, mwstPflichtig: rate > 0 || isJobVatExempt(job) },
+    settings: { ...settings, mwstPflichtig },
     customer: customer && patchFields(customer, facts),
     rateCustomer: rateCustomer && patchFields(rateCustomer, facts),
   }
