@@ -1,7 +1,7 @@
 import { spawn } from 'node:child_process'
 import { once } from 'node:events'
 import { existsSync } from 'node:fs'
-import { mkdir, readdir, readFile, writeFile } from 'node:fs/promises'
+import { mkdir, readdir, readFile, rename, writeFile } from 'node:fs/promises'
 import { join } from 'node:path'
 import { setTimeout } from 'node:timers/promises'
 import { handOver } from '../server/desktop/singleHost'
@@ -10,8 +10,9 @@ import { startSmtpServer } from '../server/testing/smtpServer'
 import type { HostBridge } from '../src/host/hostBridge'
 import { writePackage } from '../src/storage/jobFiles/writePackage'
 import { test } from './openDesktop'
-import { rowOf } from './pages/jobList'
-import { expect } from './test'
+import { hailEditor } from './pages/hailEditor'
+import { openJob, rowOf } from './pages/jobList'
+import { answer, expect } from './test'
 
 type Desktop = { zelvanoHost: Required<HostBridge> }
 
@@ -57,6 +58,34 @@ test('the desktop host shows photos of the work folder and prints', async ({
     headers: { 'Content-Type': 'application/pdf' },
     body: '%PDF-',
   })
+})
+
+test('a photo that another device is still sending appears once it is there, and goes only with a yes until then', async ({
+  folder,
+  openDesktop,
+}) => {
+  const { page } = await openDesktop()
+  await page.evaluate(() => localStorage.setItem('xqb_pdr_skip_overwrite_confirm', '1'))
+  await hailEditor(page).start()
+  const photo = { name: 'Dach.png', mimeType: 'image/png', buffer: Buffer.from(PIXEL, 'base64') }
+  await page.locator('input[accept="image/*"][multiple]').setInputFiles(photo)
+  await hailEditor(page).save()
+  const shared = join(folder, 'Arbeitsordner')
+  const listPhotos = async () =>
+    (await readdir(shared, { recursive: true })).filter((path) => path.endsWith('.jpg'))
+  await expect.poll(listPhotos).toHaveLength(1)
+  const [path = ''] = await listPhotos()
+  await rename(join(shared, path), join(folder, 'underway.jpg'))
+
+  await openJob(page, 'KOST-001')
+  const missing = page.getByText('Datei (noch) nicht auf diesem Gerät')
+  await expect(missing).toBeVisible()
+  await page.getByRole('button', { name: 'Foto entfernen' }).click()
+  await expect(page.getByRole('alertdialog')).toContainText('auf allen Geräten')
+  await answer(page, 'Abbrechen')
+  await rename(join(folder, 'underway.jpg'), join(shared, path))
+  await expect(missing).toBeHidden()
+  await expect(page.getByRole('img', { name: 'Dach.png' })).toBeVisible()
 })
 
 test('what the page has asked for is done before the host ends', async ({

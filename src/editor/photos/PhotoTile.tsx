@@ -1,6 +1,5 @@
 import { useSortable } from '@dnd-kit/sortable'
 import { GripVertical, ImageOff, RotateCw, Trash2 } from 'lucide-react'
-import { useState } from 'react'
 import { useI18n } from '../../locales/LocaleProvider'
 import type { PhotoRecord } from '../../records/types/photo'
 import type { Attached } from '../../state/openJob'
@@ -8,7 +7,7 @@ import { cx } from '../../ui/cx'
 import { IconButton } from '../../ui/IconButton'
 import { Spinner } from '../../ui/Spinner'
 import { TextBox } from '../../ui/TextBox'
-import { removePhoto, rotatePhoto, updatePhotoCaption } from './photoChanges'
+import { removePhoto, removeUnseenPhoto, rotatePhoto, updatePhotoCaption } from './photoChanges'
 import { usePhotoDisplayUrl } from './usePhotoDisplayUrl'
 
 const CAPTION_LENGTH = 80
@@ -18,9 +17,7 @@ type Props = { photo: Attached<PhotoRecord>; reorderEnabled: boolean }
 export function PhotoTile({ photo, reorderEnabled }: Props) {
   const { t } = useI18n()
   const { id, caption = '', originalFilename = '', rotation = 0, file } = photo
-  const url = usePhotoDisplayUrl(photo)
-  const [brokenUrl, setBrokenUrl] = useState<string>()
-  const isMissing = !file && (url === '' || (url !== undefined && url === brokenUrl))
+  const { url, isSeen, isMissing, ...picture } = usePhotoDisplayUrl(photo)
   const { setNodeRef, transform, transition, isDragging, attributes, listeners } = useSortable({
     id,
   })
@@ -34,14 +31,15 @@ export function PhotoTile({ photo, reorderEnabled }: Props) {
       className={cx('grid min-w-0 gap-1', isDragging && 'relative z-10 opacity-50')}
     >
       <div className="group bg-desk relative grid aspect-4/3 place-items-center overflow-hidden rounded-md">
-        {url && !isMissing && (
+        {url && (
           <img
+            {...picture}
             src={url}
             alt={caption || originalFilename}
-            onError={() => setBrokenUrl(url)}
             style={{ rotate: `${rotation}deg` }}
             className={cx(
               'absolute object-cover',
+              isMissing && 'invisible',
               // A picture on its side fills the frame when its own sides are swapped.
               rotation % 180 === 0 ? 'size-full' : 'h-[133.34%] w-3/4 max-w-none',
             )}
@@ -85,7 +83,7 @@ export function PhotoTile({ photo, reorderEnabled }: Props) {
             size="sm"
             tone="danger"
             label={t.photoRemove}
-            onClick={() => removePhoto(id)}
+            onClick={() => (isSeen || file ? removePhoto(id) : removeUnseenPhoto(id))}
             className={cx(ON_PICTURE, 'ml-auto')}
           />
         </div>

@@ -1,5 +1,7 @@
+import { showConfirm } from '../../dialogs/confirm'
 import { changeRow, changeRows, PHOTOS } from '../../jobs/attachments/attachments'
 import { useOpenJob } from '../../state/openJob'
+import { currentTexts } from '../../storage/stores/currentTexts'
 import { removeAttached } from '../shared/removeAttached'
 
 const currentSession = () => useOpenJob.getState().session
@@ -8,6 +10,13 @@ export const updatePhotoCaption = (id: string, caption: string) =>
   changeRow(PHOTOS, currentSession(), id, (photo) => ({ ...photo, caption }))
 
 export const removePhoto = (id: string) => removeAttached(PHOTOS, id)
+
+/** It may be whole on the device that took it, and goes there too. */
+export async function removeUnseenPhoto(id: string) {
+  const { photoRemove: title, photoUnseen: message } = currentTexts()
+  const question = { title, message, confirmLabel: title, variant: 'danger' } as const
+  if (await showConfirm(question)) removePhoto(id)
+}
 
 /** Shown at once; the save turns the picture itself. */
 export const rotatePhoto = (id: string) =>

@@ -387,7 +387,7 @@ export const editor = {
   attachmentUnreadable: '{name}: Die Datei konnte nicht gelesen werden und fehlt im Auftrag.',
   savedWithoutFiles:
     'Der Auftrag ist gespeichert, aber noch nicht seine Fotos und Dokumente: {names}. Sie bleiben hier, bis Sie noch einmal speichern.',
-  attachmentMissing: 'Datei nicht gefunden',
+  attachmentMissing: 'Datei (noch) nicht auf diesem Gerät',
   attachmentRemoved: 'Entfernt: {name}',
   photoCaption: 'Bildlegende',
   photoOneLeft: 'Nur 1 weiteres Foto möglich. Maximum: 30.',
@@ -396,6 +396,8 @@ export const editor = {
   photoCompressing: 'Fotos werden komprimiert…',
   photoCaptionPlaceholder: 'z. B. Motorhaube vorne',
   photoRemove: 'Foto entfernen',
+  photoUnseen:
+    'Dieses Foto ist (noch) nicht auf diesem Gerät. Es wird auf allen Geräten entfernt, auch auf dem, das es aufgenommen hat.',
   photoRotate: 'Foto drehen',
   photoReorderHint: 'Ziehen zum Sortieren',
   photoExifNote: 'Fotos werden komprimiert und EXIF-Daten (inkl. GPS) automatisch entfernt.',

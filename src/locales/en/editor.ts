@@ -380,7 +380,7 @@ export const editor: typeof german = {
   attachmentUnreadable: '{name}: The file could not be read and is missing from the job.',
   savedWithoutFiles:
     'The job is saved, but its photos and documents are not yet: {names}. They stay here until you save again.',
-  attachmentMissing: 'File not found',
+  attachmentMissing: 'File not on this device (yet)',
   attachmentRemoved: 'Removed: {name}',
   photoCaption: 'Caption',
   photoOneLeft: 'Only 1 more photo possible. Maximum: 30.',
@@ -389,6 +389,8 @@ export const editor: typeof german = {
   photoCompressing: 'Compressing photos…',
   photoCaptionPlaceholder: 'e.g. bonnet, front',
   photoRemove: 'Remove photo',
+  photoUnseen:
+    'This photo is not on this device (yet). It will be removed on all devices, including the one that took it.',
   photoRotate: 'Rotate photo',
   photoReorderHint: 'Drag to sort',
   photoExifNote: 'Photos are compressed and EXIF data (incl. GPS) is removed automatically.',

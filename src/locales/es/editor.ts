@@ -388,7 +388,7 @@ export const editor: typeof german = {
   attachmentUnreadable: '{name}: no se ha podido leer el archivo y falta en el trabajo.',
   savedWithoutFiles:
     'El trabajo está guardado, pero aún no sus fotos y documentos: {names}. Permanecen aquí hasta que vuelva a guardar.',
-  attachmentMissing: 'Archivo no encontrado',
+  attachmentMissing: 'El archivo (todavía) no está en este dispositivo',
   attachmentRemoved: 'Quitado: {name}',
   photoCaption: 'Leyenda',
   photoOneLeft: 'Solo 1 foto más posible. Máximo: 30.',
@@ -397,6 +397,8 @@ export const editor: typeof german = {
   photoCompressing: 'Comprimiendo fotos…',
   photoCaptionPlaceholder: 'p. ej. capó, parte delantera',
   photoRemove: 'Quitar foto',
+  photoUnseen:
+    'Esta foto (todavía) no está en este dispositivo. Se quitará en todos los dispositivos, también en el que la tomó.',
   photoRotate: 'Girar foto',
   photoReorderHint: 'Arrastre para ordenar',
   photoExifNote: 'Las fotos se comprimen y los datos EXIF (incl. GPS) se eliminan automáticamente.',

@@ -391,7 +391,7 @@ export const editor: typeof german = {
   attachmentUnreadable: "{name} : le fichier n'a pas pu être lu et manque dans le mandat.",
   savedWithoutFiles:
     "Le mandat est enregistré, mais pas encore ses photos et documents : {names}. Ils restent ici jusqu'au prochain enregistrement.",
-  attachmentMissing: 'Fichier introuvable',
+  attachmentMissing: 'Fichier pas (encore) sur cet appareil',
   attachmentRemoved: 'Retiré : {name}',
   photoCaption: 'Légende',
   photoOneLeft: 'Plus que 1 photo possible. Maximum : 30.',
@@ -400,6 +400,8 @@ export const editor: typeof german = {
   photoCompressing: 'Compression des photos…',
   photoCaptionPlaceholder: 'p. ex. capot avant',
   photoRemove: 'Retirer la photo',
+  photoUnseen:
+    "Cette photo n'est pas (encore) sur cet appareil. Elle sera retirée de tous les appareils, y compris de celui qui l'a prise.",
   photoRotate: 'Tourner la photo',
   photoReorderHint: "Glisser pour changer l'ordre",
   photoExifNote:

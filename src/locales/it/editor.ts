@@ -390,7 +390,7 @@ export const editor: typeof german = {
   attachmentUnreadable: '{name}: il file non è stato letto e manca nell’incarico.',
   savedWithoutFiles:
     'L’incarico è salvato, ma non ancora le sue foto e i suoi documenti: {names}. Restano qui fino al prossimo salvataggio.',
-  attachmentMissing: 'File non trovato',
+  attachmentMissing: 'File non (ancora) su questo dispositivo',
   attachmentRemoved: 'Rimosso: {name}',
   photoCaption: 'Didascalia',
   photoOneLeft: 'Ancora 1 sola foto possibile. Massimo: 30.',
@@ -399,6 +399,8 @@ export const editor: typeof german = {
   photoCompressing: 'Compressione delle foto…',
   photoCaptionPlaceholder: 'p. es. cofano davanti',
   photoRemove: 'Rimuovi foto',
+  photoUnseen:
+    "Questa foto non è (ancora) su questo dispositivo. Verrà rimossa da tutti i dispositivi, anche da quello che l'ha scattata.",
   photoRotate: 'Ruota foto',
   photoReorderHint: 'Trascinare per ordinare',
   photoExifNote: 'Le foto vengono compresse e i dati EXIF (incl. GPS) rimossi automaticamente.',

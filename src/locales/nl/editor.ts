@@ -388,7 +388,7 @@ export const editor: typeof german = {
   attachmentUnreadable: '{name}: het bestand kon niet worden gelezen en ontbreekt in de opdracht.',
   savedWithoutFiles:
     'De opdracht is opgeslagen, maar de foto’s en documenten nog niet: {names}. Ze blijven hier tot u opnieuw opslaat.',
-  attachmentMissing: 'Bestand niet gevonden',
+  attachmentMissing: 'Bestand (nog) niet op dit apparaat',
   attachmentRemoved: 'Verwijderd: {name}',
   photoCaption: 'Bijschrift',
   photoOneLeft: 'Nog maar 1 foto mogelijk. Maximum: 30.',
@@ -397,6 +397,8 @@ export const editor: typeof german = {
   photoCompressing: "Foto's worden gecomprimeerd…",
   photoCaptionPlaceholder: 'bijv. motorkap voor',
   photoRemove: 'Foto verwijderen',
+  photoUnseen:
+    'Deze foto staat (nog) niet op dit apparaat. Ze wordt op alle apparaten verwijderd, ook op het apparaat dat de foto heeft gemaakt.',
   photoRotate: 'Foto draaien',
   photoReorderHint: 'Sleep om te sorteren',
   photoExifNote: "Foto's worden gecomprimeerd en EXIF-gegevens (incl. gps) automatisch verwijderd.",

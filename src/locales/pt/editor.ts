@@ -386,7 +386,7 @@ export const editor: typeof german = {
   attachmentUnreadable: '{name}: o arquivo não pôde ser lido e falta no serviço.',
   savedWithoutFiles:
     'O serviço está salvo, mas ainda não suas fotos e documentos: {names}. Eles permanecem aqui até você salvar novamente.',
-  attachmentMissing: 'Arquivo não encontrado',
+  attachmentMissing: 'Arquivo (ainda) não está neste dispositivo',
   attachmentRemoved: 'Removido: {name}',
   photoCaption: 'Legenda',
   photoOneLeft: 'Só mais 1 foto possível. Máximo: 30.',
@@ -395,6 +395,8 @@ export const editor: typeof german = {
   photoCompressing: 'Compactando fotos…',
   photoCaptionPlaceholder: 'ex.: capô dianteiro',
   photoRemove: 'Remover foto',
+  photoUnseen:
+    'Esta foto (ainda) não está neste dispositivo. Ela será removida de todos os dispositivos, inclusive daquele que a tirou.',
   photoRotate: 'Girar foto',
   photoReorderHint: 'Arraste para ordenar',
   photoExifNote:
