@@ -1,7 +1,6 @@
 import { auditLog } from '../../locales/de/auditLog'
 import type { AppSettings } from '../../records/types/settings'
 import { auditService } from '../../storage/audit/auditService'
-import { getDeviceId } from '../../storage/deviceIdentity'
 import { reconcileDocumentCounters } from '../../storage/numbering/counterReconciliation'
 import { formatNextNumbersPreview } from '../../storage/numbering/formatNextNumbersPreview'
 import { hasPrefixOfLastYear } from '../../storage/numbering/numberingChange'
@@ -21,9 +20,8 @@ import {
   notePeerSettings,
   readPeerSettingsLedger,
 } from '../shared/peerSettingsLedger'
-import { claimPrimaryRole } from './claimPrimaryRole'
+import { claimWhereNobodyIs } from './claimPrimaryRole'
 import { offerPrimarySettings } from './offerPrimarySettings'
-import { stampImportedPrimaryDevice } from './primarySettings'
 import { tellArrivals } from './tellArrivals'
 
 function logScan(
@@ -70,14 +68,6 @@ function takeOverPeerSettings({ peerSettingsAdoptions }: VaultScanResult) {
   console.info('[vault:peerSettings] adopted', news)
 }
 
-/** Somebody has to publish the settings of the business: the first device that has any. */
-async function claimWhereNobodyIs({ shouldAutoClaimPrimary }: VaultScanResult) {
-  if (!shouldAutoClaimPrimary) return
-  if ((await claimPrimaryRole({ onlyIfAbsent: true })) !== 'claimed') return
-  storeSettings((now) => stampImportedPrimaryDevice(now, getDeviceId()))
-  console.info('[vault:bootstrap] auto-claimed primary device for this vault')
-}
-
 /** Records that came may go on from another number than the settings do. */
 async function reconcileCounters() {
   const begun = readStoredSettings()
@@ -115,7 +105,7 @@ export async function applyVaultScanResult(result: VaultScanResult, { isLaunch =
   await storeScannedSettings(result)
   takeOverPeerSettings(result)
   void offerPrimarySettings(result)
-  void claimWhereNobodyIs(result)
+  if (result.shouldAutoClaimPrimary) void claimWhereNobodyIs()
   await tellArrivals(result, isLaunch)
   const hasNewRecords = result.replacedSnapshots.some(({ previous }) => !previous)
   // Otherwise the shared numbers tell where to go on. Who works alone never gets news in a new year.

@@ -4,12 +4,17 @@ import type { AppSettings } from '../../records/types/settings'
 import { getDeviceId } from '../../storage/deviceIdentity'
 import { currentTexts } from '../../storage/stores/currentTexts'
 import { findSetHere, newBusinessSettings } from '../../storage/stores/setHere'
-import { readStoredSettings } from '../../storage/stores/settings'
+import { readStoredSettings, storeSettings } from '../../storage/stores/settings'
+import { withFreeLock } from '../../utils/keyedLock'
 import { hasCompanyData } from '../scan/scanSettings'
 import { takeOverPrimaryRole } from '../shared/primaryDevice'
 import { readSettingsToReplace } from '../shared/sharedSettings'
 import { askAboutClashes, takeOver } from './offerPrimarySettings'
-import { compareSettings, readSettingsTakenOver } from './primarySettings'
+import {
+  compareSettings,
+  readSettingsTakenOver,
+  stampImportedPrimaryDevice,
+} from './primarySettings'
 
 type Settings = Partial<AppSettings>
 
@@ -52,4 +57,20 @@ export async function claimPrimaryRole(options?: {
     console.warn('[vault] the settings of the business stay where they are', failure)
     return 'failed'
   }
+}
+
+/**
+ * Somebody has to publish the settings of the business: the first device that has any. False when it has to
+ * be tried again.
+ */
+export async function claimWhereNobodyIs() {
+  let outcome: Awaited<ReturnType<typeof claimPrimaryRole>> = 'failed'
+  // Both the start and the first company data lead here, and a question is asked once.
+  await withFreeLock('primary role', async () => {
+    outcome = await claimPrimaryRole({ onlyIfAbsent: true })
+    if (outcome !== 'claimed') return
+    storeSettings((now) => stampImportedPrimaryDevice(now, getDeviceId()))
+    console.info('[vault:bootstrap] auto-claimed primary device for this vault')
+  })
+  return outcome !== 'failed'
 }

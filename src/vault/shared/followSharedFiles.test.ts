@@ -115,6 +115,32 @@ test('what the primary device changes while the folder is away is there once it 
   await untilShared(async () => expect(await readRate()).toMatchObject({ hourlyRate: 150 }))
 })
 
+test('the first device becomes the primary one as soon as its company is saved, and surely nobody is', async () => {
+  vi.spyOn(console, 'info').mockReturnValue()
+  await fs.removeVaultPath({ relativePath: '_index/primary-device.json' })
+  const readPrimary = () => readVaultJson('_index/primary-device.json')
+  useFolderRead.setState({ isRead: true })
+  storeSettings((now) => ({ ...now, hourlyRate: 180 }))
+  stop = followSharedFiles()
+  await vi.advanceTimersByTimeAsync(60_000)
+  editSettings((now) => ({ ...now, company: 'Beulen AG' }))
+  await vi.advanceTimersByTimeAsync(60_000)
+  expect(await readPrimary()).toBeNull()
+  const away = vi.spyOn(fs, 'readVaultFile').mockResolvedValue({ status: 503, body: {} })
+  const write = vi.spyOn(fs, 'writeVaultFile')
+  storeAllSettings()
+  await vi.advanceTimersByTimeAsync(60_000)
+  expect(write).not.toHaveBeenCalled()
+  away.mockRestore()
+  await untilShared(async () =>
+    expect(await readVaultJson('_index/settings.json')).toMatchObject({
+      company: 'Beulen AG',
+      hourlyRate: 180,
+    }),
+  )
+  expect(await readPrimary()).toMatchObject({ deviceId: 'pdr-hall' })
+})
+
 test('a list that is changed twice while the clock is slow is new twice, and known in each folder', async () => {
   const ahead = Date.now() + 60_000
   const change = (list: string[]) => storeSettings((now) => ({ ...now, hagelPanelOrder: list }))

@@ -1,12 +1,15 @@
 import { hasHostFileSystem, isAndroid } from '../../host/detect'
 import { pickSettingsForVault } from '../../host/sharedFiles/pickSettingsForVault'
-import { isPrimaryDevice } from '../../host/sharedFiles/primaryDevice'
+import { readPrimaryDevice } from '../../host/sharedFiles/primaryDevice'
 import { getUseCloudSync } from '../../host/workFolder/vaultAdapter'
 import type { MasterLists } from '../../records/types/masterLists'
+import { getDeviceId } from '../../storage/deviceIdentity'
 import { useMasterLists } from '../../storage/stores/masterLists'
 import { readStoredSettings, useSettings } from '../../storage/stores/settings'
 import { canonicalJson } from '../../utils/json'
+import { claimWhereNobodyIs } from '../running/claimPrimaryRole'
 import { whenFolderRead } from '../running/folderRead'
+import { hasCompanyData } from '../scan/scanSettings'
 import { countersOf, mirrorCounters } from './counters'
 import { publishForcedNumbers } from './forcedNumbers'
 import { noteOwnChanges, publishPeerSettings } from './peerSettingsLedger'
@@ -48,9 +51,11 @@ const FILES: readonly SharedFile[] = [
     read: () => canonicalJson(pickSettingsForVault(readStoredSettings())),
     async publish() {
       noteOwnChanges()
-      const isPrimary = await isPrimaryDevice()
-      if (isPrimary === undefined) return false
-      return isPrimary ? mirrorSettings() : publishPeerSettings()
+      const primary = await readPrimaryDevice()
+      if (primary === undefined) return false
+      // The first folder is often chosen before anybody has entered his company.
+      if (!primary && hasCompanyData(readStoredSettings())) return claimWhereNobodyIs()
+      return primary?.deviceId === getDeviceId() ? mirrorSettings() : publishPeerSettings()
     },
   },
 ]
