@@ -237,9 +237,6 @@ test('whoever can write to the shared folder gets neither the money nor the mail
   await office.keyboard.type('CH9300762011623852957')
   await answer(office, 'Speichern')
   await expect(settings).toBeHidden()
-  // The address book of a new business may not be stored yet.
-  office.on('dialog', (dialog) => dialog.accept())
-  await office.reload()
   const file = join(folder, 'Arbeitsordner', '_index', 'settings.json')
   await expect.poll(() => readFile(file, 'utf8').catch(String)).toContain('CH93')
   // It would write its own ones again.
