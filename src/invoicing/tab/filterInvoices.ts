@@ -31,7 +31,8 @@ export const filterInvoices = (rows: Rows, filters: ListFilters) =>
     (row) =>
       (filters.filterCustomer === 'all' || filters.filterCustomer === row.invoice.customerName) &&
       matchesInvoiceTypeFilter(row, filters.filterInvoiceType) &&
-      matchesWords(listInvoiceTexts(row.invoice, row.job), filters.documentSearchQuery),
+      (!filters.documentSearchQuery ||
+        matchesWords(listInvoiceTexts(row.invoice, row.job), filters.documentSearchQuery)),
   )
 
 const DRAFT = 'Entwurf'

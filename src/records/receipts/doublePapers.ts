@@ -53,6 +53,7 @@ export function findReceiptedTwice(
   const billsByJob = groupBy(pairs, ({ jobId }) => jobId)
   return [...byJob].flatMap(([jobId, own]) => {
     const all = (billsByJob.get(jobId) ?? []).map(({ bill }) => bill)
+    if (own.length + all.length < 2) return []
     const first = all.filter((bill, at) =>
       all.slice(0, at).every((other) => !areInvoicesRelated(other, bill)),
     )
