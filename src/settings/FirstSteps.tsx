@@ -1,6 +1,6 @@
 import { getDispatchModel } from '../engine/profiles'
 import { getEffectiveHourlyRate } from '../engine/rates'
-import { resolveDefaultProfileId } from '../engine/regions/regionDefaults'
+import { resolveDefaultProfileId, resolveParkAnsatz } from '../engine/regions/regionDefaults'
 import { getRegionConfig, getRegionCurrency } from '../engine/regions/regions'
 import { hasHostFileSystem, isAndroid } from '../host/detect'
 import { getUseCloudSync } from '../host/workFolder/vaultAdapter'
@@ -53,6 +53,12 @@ export function FirstSteps() {
       // The German list has a rate of its own.
       label: getDispatchModel(tariff) === 'bvat' ? 'ansatzBvatLabel' : 'ansatzAusbeulLabel',
       value: `${rate} ${currency}`,
+    },
+    {
+      tab: 'betrieb',
+      section: 'rates',
+      label: 'ansatzParkschadenLabel',
+      value: `${resolveParkAnsatz(undefined, settings)} ${currency}`,
     },
     { tab: 'betrieb', section: 'logo', label: 'logo', value: logo && t.yes },
     ...payment,

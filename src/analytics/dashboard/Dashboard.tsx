@@ -7,8 +7,10 @@ import { LoadingFailed } from '../../lists/LoadingFailed'
 import { useJobList } from '../../lists/loadEstimatesList'
 import { useKeptFocus } from '../../lists/useKeptFocus'
 import { useI18n } from '../../locales/LocaleProvider'
+import { getIssuerName } from '../../records/contacts/issuerName'
 import { isActiveWorkReport } from '../../records/jobs/jobState'
 import type { EstimateRecord } from '../../records/types/estimate'
+import { FirstSteps } from '../../settings/FirstSteps'
 import { useSettings } from '../../storage/stores/settings'
 import { subcontractorSummaryPart } from '../../subcontracting/summary/summaryPart'
 import { Card } from '../../ui/Card'
@@ -66,12 +68,26 @@ function Due() {
   const jobsInWork = reports?.filter(({ status }) => status === 'In Arbeit')
   return (
     <>
+      {jobs && <IssuerSteps />}
       <DashboardCounts {...{ reports, newJobs, jobsInWork, invoices }} />
       <JobSection step="begin" jobs={newJobs} />
       <JobSection step="finish" jobs={jobsInWork} />
       <InvoiceSection invoices={invoices} />
       {sharedWork}
     </>
+  )
+}
+
+/** Whoever began with a job has still to say who he is: else his papers don't. */
+function IssuerSteps() {
+  const { t } = useI18n()
+  const isNamed = useSettings((settings) => getIssuerName(settings) !== '')
+  if (isNamed) return null
+  return (
+    <Card>
+      <p className="mt-2 mb-4 text-center font-semibold text-balance">{t.issuerMissing}</p>
+      <FirstSteps />
+    </Card>
   )
 }
 

@@ -18,6 +18,7 @@ import { confirmManyDocuments } from './confirmManyDocuments'
 import { findJobRecipients, resolveJobCustomer } from './jobRecipients'
 import { offerReport } from './offerReport'
 import { offerStored } from './offerStored'
+import { warnOfIssuer } from './warnOfIssuer'
 import { writeBulkMail } from './writeJobMail'
 
 type Jobs = readonly EstimateRecord[]
@@ -77,7 +78,7 @@ export async function emailBulkPDFs(ids: readonly string[]) {
   await proposeMail({
     ...recipients,
     ...writeBulkMail(jobs, customer),
-    warning: offer.warning,
+    warning: warnOfIssuer(offer.warning),
     attachments: [...reports, ...offer.attachments],
     documents,
   })

@@ -13,6 +13,7 @@ import { findJobRecipients, resolveJobCustomer } from './jobRecipients'
 import { offerPhotos } from './offerPhotos'
 import { offerReport } from './offerReport'
 import { offerStored } from './offerStored'
+import { warnOfIssuer } from './warnOfIssuer'
 import { writeJobMail } from './writeJobMail'
 
 type Options = {
@@ -48,7 +49,7 @@ export async function emailJobPDF(id: string, { asCopy = false, ...options }: Op
   await proposeMail({
     ...recipients,
     ...texts,
-    warning: offer.warning,
+    warning: warnOfIssuer(offer.warning),
     subject: asCopy ? `${t.kopieEmailSubjectPrefix} ${subject}` : subject,
     attachments: [
       attachReport(page, { withDiscount, isCopy: asCopy }),

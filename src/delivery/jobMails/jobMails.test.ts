@@ -3,8 +3,10 @@ import { afterEach, beforeEach, expect, test, vi } from 'vitest'
 import { closeNotice, noticeTarget } from '../../dialogs/notice'
 import { answerWithPdf } from '../../host/testing/answerWithPdf'
 import type { CustomerSnapshot, EstimateRecord, JobPayload } from '../../records/types/estimate'
+import type { AppSettings } from '../../records/types/settings'
 import { estimateRepo } from '../../storage/repository/estimateRepo'
 import { freshDatabaseForEachTest } from '../../storage/repository/testDatabase'
+import { editSettings } from '../../storage/stores/settings'
 import { closeMail, shownMail } from '../compose/openMails'
 import { emailBulkPDFs } from './emailBulkPDFs'
 import { emailJobPDF } from './emailJobPDF'
@@ -113,6 +115,21 @@ test('no letter brings an estimate that another window has cancelled or accepted
     await expect(report?.getFile()).rejects.toThrow('inzwischen geändert')
     closeMail(shownMail.get()?.id ?? '')
   }
+})
+
+test('who has entered neither a company nor a name is told so before his papers go out', async () => {
+  const readWarning = async (settings: AppSettings) => {
+    editSettings((now) => ({ ...now, ...settings }))
+    await emailJobPDF('1')
+    const { warning } = shownMail.get()?.draft ?? {}
+    closeMail(shownMail.get()?.id ?? '')
+    return warning
+  }
+  await save('1')
+  expect(await readWarning({ company: ' ' })).toContain(
+    'Einstellungen › Betrieb › Unternehmensdaten',
+  )
+  expect(await readWarning({ surname: 'Meier' })).toBeUndefined()
 })
 
 test('a copy is marked and offers stored documents only', async () => {

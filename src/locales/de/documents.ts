@@ -331,6 +331,8 @@ export const documents = {
   mailDiscard: 'Verwerfen',
   mailAttachmentMissing: '«{name}» lässt sich nicht anhängen. Die E-Mail wurde nicht gesendet.',
   mailAddressInvalid: '«{address}» ist keine gültige E-Mail-Adresse.',
+  issuerMissing: 'Auf Ihren Dokumenten steht noch nicht, von wem sie sind.',
+  issuerMissingPlace: 'Tragen Sie Firma oder Namen unter {place} ein.',
   mailOffersMissing:
     'Die gespeicherten Dokumente von {numbers} konnten nicht gelesen werden und stehen hier nicht zur Auswahl.',
   mailNotNoted: 'Die E-Mail ist gesendet, aber in der Historie steht sie nicht vollständig.',

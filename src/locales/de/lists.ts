@@ -33,7 +33,7 @@ export const lists = {
   listEmptySuffix: 'vorhanden',
   listFilters: 'Filter',
   listFirstEstimateHint:
-    'Zählen Sie die Dellen des ersten Autos: Das Total rechnet mit. Nach dem Speichern steht der Auftrag hier.',
+    'Zählen Sie die Dellen des ersten Autos: Das Total rechnet mit. Nach dem Speichern steht der Auftrag unter «{tab}».',
   listFirstReportHint:
     'Ein Arbeitsrapport entsteht aus einem Kostenvoranschlag: Öffnen Sie ihn und wählen Sie als Dokumenttyp «Arbeitsrapport».',
   listHitsElsewhere: 'Anderswo gibt es Treffer:',

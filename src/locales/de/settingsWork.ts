@@ -55,7 +55,7 @@ export const settingsWork = {
   smtpSectionHint:
     'E-Mails mit PDF-Anhang direkt aus der App versenden — ohne Umweg über Outlook/Thunderbird.',
   smtpEnabledHint:
-    'Deaktiviert = Versand über unseren Server. Aktiviert = Versand über Ihren eigenen SMTP-Server (Absender = Ihre Firmen-E-Mail).',
+    'Deaktiviert = Versand über einen Server, den der Anbieter des Programms dafür eingerichtet haben muss. Aktiviert = Versand über Ihren eigenen SMTP-Server (Absender = Ihre Firmen-E-Mail).',
   smtpPortHint: '465 = SSL, 587 = STARTTLS',
   smtpUserPlaceholder: 'info@example.com',
   smtpPassPlaceholder: 'SMTP-Passwort',

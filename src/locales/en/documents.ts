@@ -330,6 +330,8 @@ export const documents: typeof german = {
   mailDiscard: 'Discard',
   mailAttachmentMissing: '“{name}” cannot be attached. The e-mail was not sent.',
   mailAddressInvalid: '“{address}” is not a valid e-mail address.',
+  issuerMissing: 'Your documents do not say yet who they are from.',
+  issuerMissingPlace: 'Enter your company or your name under {place}.',
   mailOffersMissing:
     'The stored documents of {numbers} could not be read and are not on offer here.',
   mailNotNoted: 'The e-mail has been sent, but the history does not show all of it.',

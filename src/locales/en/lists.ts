@@ -35,7 +35,7 @@ export const lists: typeof german = {
   listEmptySuffix: 'found',
   listFilters: 'Filters',
   listFirstEstimateHint:
-    'Count the dents on your first car: the total adds up as you go. Once saved, the job appears here.',
+    'Count the dents on your first car: the total adds up as you go. Once saved, the job appears under “{tab}”.',
   listFirstReportHint:
     'A job starts out as an estimate: open the estimate and choose «Job» as its document type.',
   listHitsElsewhere: 'There are matches elsewhere:',

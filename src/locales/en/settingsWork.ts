@@ -56,7 +56,7 @@ export const settingsWork: typeof german = {
   smtpSectionHint:
     'Send e-mails with PDF attachments straight from the app — without going through Outlook/Thunderbird.',
   smtpEnabledHint:
-    'Off = sent via our server. On = sent via your own SMTP server (sender = your company e-mail).',
+    'Off = sent via a server that the provider of this program must have set up. On = sent via your own SMTP server (sender = your company e-mail).',
   smtpPortHint: '465 = SSL, 587 = STARTTLS',
   smtpUserPlaceholder: 'info@example.com',
   smtpPassPlaceholder: 'SMTP password',

@@ -330,6 +330,8 @@ export const documents: typeof german = {
   mailDiscard: 'Descartar',
   mailAttachmentMissing: 'No se puede adjuntar «{name}». El correo no se ha enviado.',
   mailAddressInvalid: '«{address}» no es una dirección de correo válida.',
+  issuerMissing: 'Sus documentos aún no indican de quién son.',
+  issuerMissingPlace: 'Indique su empresa o su nombre en {place}.',
   mailOffersMissing:
     'No se han podido leer los documentos guardados de {numbers}; por eso no figuran en la lista.',
   mailNotNoted: 'El correo se ha enviado, pero el historial no lo muestra por completo.',

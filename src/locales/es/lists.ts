@@ -35,7 +35,7 @@ export const lists: typeof german = {
   listEmptySuffix: 'no hay entradas',
   listFilters: 'Filtros',
   listFirstEstimateHint:
-    'Cuente las abolladuras del primer coche: el total se calcula al momento. Al guardar, el trabajo aparecerá aquí.',
+    'Cuente las abolladuras del primer coche: el total se calcula al momento. Al guardar, el trabajo aparecerá en «{tab}».',
   listFirstReportHint:
     'Los informes de trabajo se crean a partir de un presupuesto: ábralo y elija «Informe de trabajo» como tipo de documento.',
   listHitsElsewhere: 'Hay resultados en otro lugar:',

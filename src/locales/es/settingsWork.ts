@@ -57,7 +57,7 @@ export const settingsWork: typeof german = {
   smtpSectionHint:
     'Envíe correos con PDF adjunto directamente desde la aplicación, sin pasar por Outlook/Thunderbird.',
   smtpEnabledHint:
-    'Desactivado = envío a través de nuestro servidor. Activado = envío a través de su propio servidor SMTP (remitente = el correo de su empresa).',
+    'Desactivado = envío a través de un servidor que el proveedor del programa debe haber configurado. Activado = envío a través de su propio servidor SMTP (remitente = el correo de su empresa).',
   smtpPortHint: '465 = SSL, 587 = STARTTLS',
   smtpUserPlaceholder: 'info@example.com',
   smtpPassPlaceholder: 'Contraseña SMTP',

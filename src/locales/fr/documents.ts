@@ -333,6 +333,8 @@ export const documents: typeof german = {
   mailDiscard: 'Abandonner',
   mailAttachmentMissing: '« {name} » ne peut pas être joint. L’e-mail n’a pas été envoyé.',
   mailAddressInvalid: '« {address} » n’est pas une adresse e-mail valable.',
+  issuerMissing: 'Vos documents n’indiquent pas encore de qui ils viennent.',
+  issuerMissingPlace: 'Saisissez votre entreprise ou votre nom sous {place}.',
   mailOffersMissing:
     'Les documents enregistrés de {numbers} n’ont pas pu être lus et ne figurent pas dans la liste.',
   mailNotNoted: 'L’e-mail est envoyé, mais l’historique ne le montre pas entièrement.',

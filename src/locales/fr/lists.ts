@@ -35,7 +35,7 @@ export const lists: typeof german = {
   listEmptySuffix: "pour l'instant",
   listFilters: 'Filtres',
   listFirstEstimateHint:
-    'Comptez les bosses de la première voiture : le total se calcule au fur et à mesure. Une fois enregistré, le mandat apparaît ici.',
+    'Comptez les bosses de la première voiture : le total se calcule au fur et à mesure. Une fois enregistré, le mandat apparaît sous « {tab} ».',
   listFirstReportHint:
     "Un rapport de travail se crée à partir d'un devis : ouvrez le devis et choisissez « Rapport de travail » comme type de document.",
   listHitsElsewhere: 'Des résultats se trouvent ailleurs :',

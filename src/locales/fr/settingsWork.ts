@@ -57,7 +57,7 @@ export const settingsWork: typeof german = {
   smtpSectionHint:
     "Envoyer les e-mails avec PDF joint directement depuis l'application — sans passer par Outlook/Thunderbird.",
   smtpEnabledHint:
-    "Désactivé = envoi par notre serveur. Activé = envoi par votre propre serveur SMTP (expéditeur = l'e-mail de votre entreprise).",
+    'Désactivé = envoi par un serveur que le fournisseur du programme doit avoir mis en place. Activé = envoi par votre propre serveur SMTP (expéditeur = l’e-mail de votre entreprise).',
   smtpPortHint: '465 = SSL, 587 = STARTTLS',
   smtpUserPlaceholder: 'info@example.com',
   smtpPassPlaceholder: 'Mot de passe SMTP',

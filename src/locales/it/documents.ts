@@ -332,6 +332,8 @@ export const documents: typeof german = {
   mailDiscard: 'Scarta',
   mailAttachmentMissing: '«{name}» non può essere allegato. L’e-mail non è stata inviata.',
   mailAddressInvalid: '«{address}» non è un indirizzo e-mail valido.',
+  issuerMissing: 'Dai documenti non risulta ancora chi li emette.',
+  issuerMissingPlace: 'Inserire l’azienda o il nome in {place}.',
   mailOffersMissing:
     'I documenti salvati di {numbers} non sono leggibili e non compaiono nell’elenco.',
   mailNotNoted: 'L’e-mail è stata inviata, ma la cronologia non la riporta del tutto.',

@@ -35,7 +35,7 @@ export const lists: typeof german = {
   listEmptySuffix: 'vuoto',
   listFilters: 'Filtri',
   listFirstEstimateHint:
-    "Contare le ammaccature della prima auto: il totale si aggiorna subito. Dopo il salvataggio l'incarico appare qui.",
+    'Contare le ammaccature della prima auto: il totale si aggiorna subito. Dopo il salvataggio l’incarico appare in «{tab}».',
   listFirstReportHint:
     'Un rapporto di lavoro nasce da un preventivo: aprirlo e scegliere «Rapporto di lavoro» come tipo di documento.',
   listHitsElsewhere: 'Ci sono risultati altrove:',

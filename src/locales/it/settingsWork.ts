@@ -56,7 +56,7 @@ export const settingsWork: typeof german = {
   smtpSectionHint:
     "Inviare e-mail con PDF allegato direttamente dall'app — senza passare da Outlook/Thunderbird.",
   smtpEnabledHint:
-    'Disattivato = invio tramite il nostro server. Attivato = invio tramite il proprio server SMTP (mittente = e-mail aziendale).',
+    'Disattivato = invio tramite un server che il fornitore del programma deve aver predisposto. Attivato = invio tramite il proprio server SMTP (mittente = e-mail aziendale).',
   smtpPortHint: '465 = SSL, 587 = STARTTLS',
   smtpUserPlaceholder: 'info@example.com',
   smtpPassPlaceholder: 'Password SMTP',

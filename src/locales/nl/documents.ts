@@ -332,6 +332,8 @@ export const documents: typeof german = {
   mailDiscard: 'Verwijderen',
   mailAttachmentMissing: '‘{name}’ kan niet worden bijgevoegd. De e-mail is niet verzonden.',
   mailAddressInvalid: '‘{address}’ is geen geldig e-mailadres.',
+  issuerMissing: 'Op uw documenten staat nog niet van wie ze zijn.',
+  issuerMissingPlace: 'Vul uw bedrijf of uw naam in onder {place}.',
   mailOffersMissing:
     'De opgeslagen documenten van {numbers} konden niet worden gelezen en staan niet in de lijst.',
   mailNotNoted: 'De e-mail is verzonden, maar staat niet volledig in de historie.',

@@ -35,7 +35,7 @@ export const lists: typeof german = {
   listEmptySuffix: 'gevonden',
   listFilters: 'Filters',
   listFirstEstimateHint:
-    'Tel de deuken van de eerste auto: het totaal wordt meteen berekend. Na het opslaan staat de opdracht hier.',
+    'Tel de deuken van de eerste auto: het totaal wordt meteen berekend. Na het opslaan staat de opdracht onder ‘{tab}’.',
   listFirstReportHint:
     'Een werkrapport ontstaat uit een bestek: open het bestek en kies als documenttype «Werkrapport».',
   listHitsElsewhere: 'Elders zijn er resultaten:',

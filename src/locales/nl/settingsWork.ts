@@ -57,7 +57,7 @@ export const settingsWork: typeof german = {
   smtpSectionHint:
     'E-mails met pdf-bijlage rechtstreeks vanuit de app verzenden — zonder omweg via Outlook/Thunderbird.',
   smtpEnabledHint:
-    'Uitgeschakeld = verzending via onze server. Ingeschakeld = verzending via uw eigen SMTP-server (afzender = uw zakelijke e-mail).',
+    'Uitgeschakeld = verzending via een server die de aanbieder van het programma daarvoor moet hebben ingericht. Ingeschakeld = verzending via uw eigen SMTP-server (afzender = uw zakelijke e-mail).',
   smtpPortHint: '465 = SSL, 587 = STARTTLS',
   smtpUserPlaceholder: 'info@example.com',
   smtpPassPlaceholder: 'SMTP-wachtwoord',

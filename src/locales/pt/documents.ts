@@ -330,6 +330,8 @@ export const documents: typeof german = {
   mailDiscard: 'Descartar',
   mailAttachmentMissing: 'Não é possível anexar «{name}». O e-mail não foi enviado.',
   mailAddressInvalid: '«{address}» não é um endereço de e-mail válido.',
+  issuerMissing: 'Os seus documentos ainda não dizem de quem são.',
+  issuerMissingPlace: 'Informe a sua empresa ou o seu nome em {place}.',
   mailOffersMissing:
     'Não foi possível ler os documentos salvos de {numbers}; por isso não constam da lista.',
   mailNotNoted: 'O e-mail foi enviado, mas o histórico não o mostra por completo.',

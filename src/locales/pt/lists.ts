@@ -35,7 +35,7 @@ export const lists: typeof german = {
   listEmptySuffix: 'por enquanto',
   listFilters: 'Filtros',
   listFirstEstimateHint:
-    'Conte os amassados do primeiro carro: o total é calculado na hora. Depois de salvo, o serviço aparece aqui.',
+    'Conte os amassados do primeiro carro: o total é calculado na hora. Depois de salvo, o serviço aparece em «{tab}».',
   listFirstReportHint:
     'Um relatório de serviço nasce de um orçamento: abra o orçamento e escolha «Relatório de serviço» como tipo de documento.',
   listHitsElsewhere: 'Há resultados em outro lugar:',

@@ -56,7 +56,7 @@ export const settingsWork: typeof german = {
   smtpSectionHint:
     'Enviar e-mails com PDF anexo diretamente do aplicativo — sem passar pelo Outlook/Thunderbird.',
   smtpEnabledHint:
-    'Desativado = envio pelo nosso servidor. Ativado = envio pelo seu próprio servidor SMTP (remetente = e-mail da sua empresa).',
+    'Desativado = envio por um servidor que o fornecedor do programa precisa ter configurado. Ativado = envio pelo seu próprio servidor SMTP (remetente = e-mail da sua empresa).',
   smtpPortHint: '465 = SSL, 587 = STARTTLS',
   smtpUserPlaceholder: 'info@example.com',
   smtpPassPlaceholder: 'Senha SMTP',
