@@ -27,7 +27,7 @@ import {
   refuseClosedJob,
   takeReportedWork,
 } from './takeReportedWork'
-import { tellChange } from './tellChange'
+import { getEntriesBefore, tellChange } from './tellChange'
 import { workWrittenAt } from './workWrittenAt'
 
 export type CompletionImport = {
@@ -111,12 +111,12 @@ function describeWork(
 
 const takeReport = (
   file: PartnerJobFile,
-  { exchangedEntries }: SubAssignment,
+  assignment: SubAssignment,
   { now, day }: { now: string; day: string },
 ) => {
   const { rapportModified = false, changeNote, sender } = file.manifest
   return (job: EstimateRecord): EstimateRecord => {
-    const work = takeReportedWork(job, file, exchangedEntries)
+    const work = takeReportedWork(job, file, getEntriesBefore(file, assignment))
     // An answer to an older order changes the job too, though nobody there has changed it.
     const isChanged = rapportModified || isOtherWork(job, work)
     return {

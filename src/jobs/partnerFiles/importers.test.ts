@@ -311,6 +311,23 @@ describe('a file that lies', () => {
   })
 })
 
+test.each([
+  ['an order before the job was given to him anew', '2026-07-01', 'ZH 12'],
+  ['an earlier order of this delegation', '2026-07-03', 'ZH 1'],
+])('a report that answers %s, of %s, leaves the plate %s', async (_, workWrittenAt, plate) => {
+  const vehicle = { licensePlate: 'ZH 12' }
+  await storeJob({ estimatePayload: { ...WORK, vehicle } })
+  const assignedAt = '2026-07-02'
+  await storeDelegation({ assignedAt, exportPayloadHash: 'new', exchangedEntries: { vehicle } })
+  const manifest = { ...REPORT, originalExportHash: 'old' }
+  const job = { estimatePayload: WORK, subJobOrigin: { workWrittenAt } }
+  for (const _time of ['first', 'once more']) {
+    await importCompletionReport(await receive({ manifest, job }))
+    const { estimatePayload } = (await estimateRepo.get('job')) ?? {}
+    expect(estimatePayload?.vehicle?.licensePlate).toBe(plate)
+  }
+})
+
 describe('photos of a finished job', () => {
   const names = async () =>
     (await estimateRepo.getPhotosForEstimate('job')).map(({ caption }) => caption)

@@ -2,6 +2,7 @@ import { copyForSubcontractor } from '../../records/jobFiles/partnerCopy'
 import type { PartnerManifest } from '../../records/jobFiles/partnerManifest'
 import { computePayloadHash } from '../../records/jobFiles/payloadHash'
 import type { EstimateRecord } from '../../records/types/estimate'
+import type { ExchangedEntries } from '../../records/types/partnerWork'
 import type { SubAssignment } from '../../records/types/subAssignment'
 import { getBillingContext } from '../pricing/billingContext'
 import { materializePricingPins } from '../saving/pinStoredRates'
@@ -19,6 +20,23 @@ export const answersOlderOrder = (
 ) => Boolean(answered && newest) && answered !== newest
 
 /**
+ * The entries by which a change here is told from one of the subcontractor. The first report may still answer
+ * an order from before the job was taken back and given to him anew: what he had then, nobody knows any more.
+ */
+export function getEntriesBefore(
+  { manifest, job }: PartnerJobFile,
+  assignment: SubAssignment,
+): ExchangedEntries | undefined {
+  const { completionReportReceivedAt, assignedAt = '', exchangedEntries } = assignment
+  const answeredAt = job.subJobOrigin?.workWrittenAt ?? assignedAt
+  const isOfFormer =
+    !completionReportReceivedAt &&
+    answersOlderOrder(manifest, assignment) &&
+    answeredAt < assignedAt
+  return isOfFormer ? undefined : exchangedEntries
+}
+
+/**
  * The report, which may call itself unchanged and not be it. Once the job was changed here too, nobody
  * can tell who did it.
  */
@@ -32,6 +50,6 @@ export function tellChange(
   const pinned = materializePricingPins(job, getBillingContext())
   const isChanged =
     isAsSent(pinned, assignment) &&
-    isOtherWork(pinned, takeReportedWork(pinned, file, assignment.exchangedEntries))
+    isOtherWork(pinned, takeReportedWork(pinned, file, getEntriesBefore(file, assignment)))
   return isChanged ? { ...file, manifest: { ...manifest, rapportModified: true } } : file
 }

@@ -1,7 +1,7 @@
 import { countTotal } from '../../jobs/partnerFiles/partnerPrices'
 import type { PartnerFile } from '../../jobs/partnerFiles/readPartnerFile'
 import { takeReportedWork } from '../../jobs/partnerFiles/takeReportedWork'
-import { answersOlderOrder } from '../../jobs/partnerFiles/tellChange'
+import { answersOlderOrder, getEntriesBefore } from '../../jobs/partnerFiles/tellChange'
 import { findDisputedEntries } from '../../records/jobFiles/exchangedEntries'
 import type { EstimateRecord } from '../../records/types/estimate'
 import { findUnsavedJob } from '../../state/openJob'
@@ -18,8 +18,11 @@ export function findReportedChanges(file: PartnerFile, { target: stored, assignm
   const { kind, job, manifest } = file
   if (!stored || !job || (kind !== 'completion' && kind !== 'sub_originated')) return undefined
   const target = withUnsaved(stored)
-  const { exchangedEntries: before } = assignment ?? target.originatedBySub ?? {}
-  const { totalCHF: priceAfter = 0 } = takeReportedWork(target, { ...file, job }, before)
+  const report = { ...file, job }
+  const before = assignment
+    ? getEntriesBefore(report, assignment)
+    : target.originatedBySub?.exchangedEntries
+  const { totalCHF: priceAfter = 0 } = takeReportedWork(target, report, before)
   const { totalCHF: priceBefore = 0, estimatePayload: own = {} } = target
   const isForOlderOrder = assignment !== undefined && answersOlderOrder(manifest, assignment)
   const isOtherPrice = priceAfter !== priceBefore
