@@ -19,7 +19,7 @@ test('a list that changes all the time is followed once a second, up to its last
     })
   }
   expect([...seen]).toEqual([0, 1, 10, 20])
-  act(() => vi.advanceTimersByTime(1000))
+  act(() => void vi.advanceTimersByTime(1000))
   expect(result.current.count).toBe(25)
   vi.useRealTimers()
 })
