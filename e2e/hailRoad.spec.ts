@@ -189,6 +189,7 @@ test('a new job leaves the entries of the one before waiting, until they are dro
   await editor.countDents('Dach', 'klein', 20)
   await editor.start()
   await page.getByRole('button', { name: 'Einträge verwerfen' }).click()
+  await answer(page, 'Einträge verwerfen')
   await page.getByRole('button', { name: 'Rückgängig' }).click()
   await expect(page.getByRole('button', { name: 'Rückgängig' })).toHaveCount(0)
   await page.getByRole('button', { name: 'Weiter an: Entwurf' }).click()
