@@ -1,4 +1,5 @@
 import { shallow } from 'zustand/shallow'
+import { showAlert } from '../../dialogs/notice'
 import { catchUpWithSave } from '../../jobs/catchUpWithSave'
 import { keepWhenAsked, setKeeper, UNSAVED_JOBS_PREFIX } from '../../state/keepNow'
 import {
@@ -11,6 +12,8 @@ import {
 } from '../../state/openJob'
 import { db } from '../../storage/database'
 import { estimateRepo } from '../../storage/repository/estimateRepo'
+import { currentTexts } from '../../storage/stores/currentTexts'
+import { whenAtRest } from '../../ui/whenAtRest'
 import { generateUUID } from '../../utils/uuid'
 
 /**
@@ -60,11 +63,28 @@ async function keep() {
       { key: OWN_KEY, value: parts.map(({ entries }) => entries) },
       ...(areFilesKept ? [] : [{ key: filesKey(OWN_KEY), value: parts.map(({ files }) => files) }]),
     ])
+    failures = 0
   } catch (failure) {
     // The next try writes them again.
     kept = before
     throw failure
   }
+}
+
+/** In a row, before the eyes of the user. */
+let failures = 0
+
+/**
+ * A full phone goes on as if nothing were wrong, until it ends the window. A single failure says little:
+ * a page that goes to sleep, or one whose data are being deleted, breaks off what it writes.
+ */
+async function noteFailure() {
+  if (document.visibilityState !== 'visible') return
+  failures += 1
+  if (failures === 1) follow()
+  if (failures !== 2) return
+  await whenAtRest()
+  if (failures > 0) showAlert(currentTexts().databaseUnavailable)
 }
 
 let keeping = Promise.resolve(true)
@@ -75,6 +95,7 @@ function keepNow() {
     () => true,
     (failure) => {
       console.warn('[entries] kept by this window alone', failure)
+      void noteFailure()
       return false
     },
   )
