@@ -6,6 +6,7 @@ import { Checkbox } from './Checkbox'
 import { readDrawnLines } from './drawnLines'
 import { IconButton } from './IconButton'
 import { RadioGroup } from './RadioGroup'
+import { endStillness, keepStill } from './toasts'
 
 type SignatureMode = 'canvas' | 'typed'
 
@@ -89,7 +90,9 @@ function DrawingArea({ value, disabled, onChange }: AreaProps) {
     const area = canvas.current
     if (!area) return
     const drawn = new Pad(area, PEN)
+    drawn.addEventListener('beginStroke', keepStill)
     drawn.addEventListener('endStroke', () => {
+      endStillness(BETWEEN_STROKES_MS)
       shown.current = readDrawnLines(area, INK)
       report.current(shown.current)
     })
@@ -102,6 +105,7 @@ function DrawingArea({ value, disabled, onChange }: AreaProps) {
       observer.disconnect()
       area.removeEventListener('touchmove', endGesture)
       drawn.off()
+      endStillness(0)
     }
   }, [])
   useLayoutEffect(() => {
@@ -110,8 +114,10 @@ function DrawingArea({ value, disabled, onChange }: AreaProps) {
     paint(canvas.current, pad.current, shown)
   }, [value])
   useEffect(() => {
-    if (disabled) pad.current?.off()
-    else pad.current?.on()
+    if (disabled) {
+      pad.current?.off()
+      endStillness(BETWEEN_STROKES_MS)
+    } else pad.current?.on()
   }, [disabled])
   return (
     <div className="border-rule-strong relative h-40 overflow-hidden rounded-md border bg-white">
@@ -136,6 +142,9 @@ function DrawingArea({ value, disabled, onChange }: AreaProps) {
     </div>
   )
 }
+
+/** A pad that moves under the pen leaves a line that nobody has drawn. */
+const BETWEEN_STROKES_MS = 3000
 
 /** Where one writes, as a part of the area from above. */
 const LINE_HEIGHT = 0.75

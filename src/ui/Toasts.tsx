@@ -3,7 +3,13 @@ import { CircleAlert, CircleCheck, Info, TriangleAlert, X } from 'lucide-react'
 import { type FocusEvent, type MouseEvent, useCallback, useEffect, useRef } from 'react'
 import { useI18n } from '../locales/LocaleProvider'
 import { cx } from './cx'
-import { type ToastData, type ToastTone, tellEarlyToasts, toastManager } from './toasts'
+import {
+  type ToastData,
+  type ToastTone,
+  tellWaitingToasts,
+  toastManager,
+  whenNotStill,
+} from './toasts'
 
 const TONES = {
   info: { icon: Info, look: 'text-sky-300' },
@@ -17,7 +23,7 @@ export function Toasts() {
   const { t } = useI18n()
   useEffect(() => {
     // While developing, React mounts everything twice, and the first one's messages are gone.
-    const timer = setTimeout(tellEarlyToasts)
+    const timer = setTimeout(tellWaitingToasts)
     return () => clearTimeout(timer)
   }, [])
   return (
@@ -45,7 +51,8 @@ function useRoom() {
   return useCallback((viewport: HTMLElement | null) => {
     if (!viewport || typeof ResizeObserver === 'undefined') return undefined
     const { style } = document.documentElement
-    const observer = new ResizeObserver(() => {
+    const observer = new ResizeObserver(async () => {
+      await whenNotStill()
       const height = viewport.offsetHeight
       if (height > 0) style.setProperty('--toast-room', `${height + 12}px`)
       else style.removeProperty('--toast-room')

@@ -1,7 +1,8 @@
-import { cleanup, fireEvent, render, screen } from '@testing-library/react'
+import { act, cleanup, fireEvent, render, screen, waitFor } from '@testing-library/react'
 import { afterEach, expect, test, vi } from 'vitest'
+import { wait } from '../utils/wait'
 import { Toasts } from './Toasts'
-import { showToast } from './toasts'
+import { endStillness, keepStill, showToast } from './toasts'
 
 afterEach(cleanup)
 
@@ -22,4 +23,18 @@ test('a double click takes something back once', async () => {
   fireEvent.click(button)
   fireEvent.click(button)
   expect(onClick).toHaveBeenCalledTimes(1)
+})
+
+test('no message comes while somebody signs, nor before the pen has rested', async () => {
+  render(<Toasts />)
+  const isTold = () => screen.queryAllByText('gesichert').length > 0
+  await act(() => wait(10))
+  keepStill()
+  showToast({ text: 'gesichert' })
+  endStillness(30)
+  keepStill()
+  await act(() => wait(60))
+  expect(isTold()).toBe(false)
+  endStillness(0)
+  await waitFor(() => expect(isTold()).toBe(true))
 })

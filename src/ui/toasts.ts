@@ -1,4 +1,5 @@
 import { Toast } from '@base-ui/react/toast'
+import { generateUUID } from '../utils/uuid'
 
 export type ToastTone = 'info' | 'success' | 'warning' | 'error'
 
@@ -24,23 +25,52 @@ const LONG_MS = 10_000
 
 type Told = Parameters<typeof toastManager.add>[0]
 
-/** Told before the messages had their place on the page; nothing once they have it. */
-let early: Told[] | undefined = []
+/** Told before the messages had their place on the page, or while nothing may move there; else nothing. */
+let waiting: Told[] | undefined = []
 
-export function tellEarlyToasts() {
-  const told = early ?? []
-  early = undefined
+export function tellWaitingToasts() {
+  const told = waiting ?? []
+  waiting = undefined
   for (const message of told) toastManager.add(message)
 }
 
+type Stillness = { over: Promise<void>; end: () => void }
+
+let stillness: Stillness | undefined
+let endOfStillness: ReturnType<typeof setTimeout> | undefined
+
+/** Dialogs make room for messages. From now on none comes, and none that goes gives its room back. */
+export function keepStill() {
+  clearTimeout(endOfStillness)
+  if (stillness) return
+  waiting ??= []
+  let end = () => {}
+  const over = new Promise<void>((resolve) => {
+    end = resolve
+  })
+  stillness = { over, end }
+}
+
+export function endStillness(inMs: number) {
+  clearTimeout(endOfStillness)
+  if (!stillness) return
+  endOfStillness = setTimeout(() => {
+    tellWaitingToasts()
+    stillness?.end()
+    stillness = undefined
+  }, inMs)
+}
+
+export const whenNotStill = () => stillness?.over
+
 function add(message: Told) {
-  const id = toastManager.add(message)
-  early?.push({ ...message, id })
+  const id = stillness ? generateUUID() : toastManager.add(message)
+  waiting?.push({ ...message, id })
   return id
 }
 
 function close(id: string) {
-  early = early?.filter((message) => message.id !== id)
+  waiting = waiting?.filter((message) => message.id !== id)
   toastManager.close(id)
 }
 
