@@ -1,6 +1,7 @@
 import { type CDPSession, chromium } from 'playwright-core'
 import { LEAVE_SIGNALS } from '../leaveSignals'
 import { type BridgeSetup, installBridge } from './bridgeScript'
+import { keepNoSecrets } from './keepNoSecrets'
 import { persist } from './persist'
 import { servePhotos } from './photoScheme'
 
@@ -34,8 +35,9 @@ export async function openWindow(options: WindowOptions) {
   const { hostname } = new URL(setup.origin)
   // An empty page: the bridge has to be in place before the first load of the application.
   const start = `${setup.origin}/host/start`
-  const launch = () =>
-    chromium.launchPersistentContext(options.browserFolder, {
+  const launch = async () => {
+    await keepNoSecrets(options.browserFolder).catch(console.warn)
+    return chromium.launchPersistentContext(options.browserFolder, {
       executablePath: options.executablePath,
       headless,
       chromiumSandbox: process.getuid?.() !== 0,
@@ -54,6 +56,7 @@ export async function openWindow(options: WindowOptions) {
       forcedColors: null,
       contrast: null,
     })
+  }
   const context = await persist(launch)
   const closed = new Promise((resolve) => context.on('close', resolve))
   // A browser that has died can't be closed any more. That must not end the host, which may still write.
