@@ -22,6 +22,9 @@ test('wrong types are forced, dropped or take their fallback, and unknown fields
     smtpPort: 587,
     company: null,
     hagelPanelOrder: ['roof', 3],
+    enabledHailMatrices: { a: 1 },
+    parkModesEnabled: 'smart',
+    docScanProviderAccountId: { a: 1 },
     demontageParts: ['Spiegel'],
     fremdleistungenCatalog: { list: ['Lackierer'] },
     fremdleistungenEnabled: 'yes',
@@ -41,6 +44,10 @@ test('wrong types are forced, dropped or take their fallback, and unknown fields
   })
   expect(settings.company).toBeNull()
   expect([null, 'text', [1]].map(sanitizeImportedSettings)).toEqual([{}, {}, {}])
+})
+
+test('a region of another kind counts as none', () => {
+  expect(sanitizeImportedSettings({ region: { a: 1 }, vatRate: 19 })).toEqual({ vatRate: 19 })
 })
 
 test('numbering is cleaned slot by slot; the marks of counters set by hand stay', () => {

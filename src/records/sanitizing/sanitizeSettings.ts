@@ -11,6 +11,7 @@ import {
   forEachField,
   isTextList,
   onlyBoolean,
+  onlyText,
 } from './fieldCleaning'
 
 const TEXT_FIELDS = [
@@ -53,7 +54,8 @@ const CLEANERS = {
   vdRate: clamped(0, 100, 20),
   logoMaxHeight: clamped(20, 200, 100),
   ...forEachField(TEXT_FIELDS, stringOrEmpty),
-  hagelPanelOrder: onlyTextList,
+  ...forEachField(['region', 'docScanProviderAccountId'], onlyText),
+  ...forEachField(['hagelPanelOrder', 'enabledHailMatrices', 'parkModesEnabled'], onlyTextList),
   demontageParts: onlyListRecord,
   fremdleistungenCatalog: onlyListRecord,
   fremdleistungenEnabled: onlyBoolean,

@@ -125,6 +125,21 @@ test('a storage that the browser has emptied clears nothing either', async () =>
   expect(await readFile()).toEqual(before)
 })
 
+test('of a damaged file only the sound settings are taken over', async () => {
+  const sound = { auditRetentionMonths: null, parkBvatSettings: null, vatRate: 8.1, iban: 'CH2' }
+  const damaged = {
+    enabledHailMatrices: { a: 1 },
+    region: { a: 1 },
+    docScanProviderAccountId: 5,
+    hourlyRate: '150',
+    reportPrefixes: { rechnung: 5 },
+  }
+  await writeVaultRelative(PATH, JSON.stringify({ ...sound, ...damaged, settingsUpdatedAt: 1 }))
+  const settings = await readVaultSettings()
+  expect(settings).toMatchObject(sound)
+  for (const name of Object.keys(damaged)) expect(settings).not.toHaveProperty(name)
+})
+
 test('the scan key of an older file is read once, and the next write drops it', async () => {
   await writeVaultRelative(PATH, JSON.stringify({ docScanApiKey: 'key', settingsUpdatedAt: 1 }))
   expect(await readVaultSettings()).toMatchObject({ docScanApiKey: 'key' })

@@ -16,6 +16,7 @@ import {
   vaultIndexPath,
   vaultLogoPath,
 } from '../../host/workFolder/workFolderLayout'
+import { sanitizeImportedSettings } from '../../records/sanitizing/sanitizeSettings'
 import type { AppSettings } from '../../records/types/settings'
 import { SYNCED_SETTINGS_KEYS } from '../../records/types/syncedSettings'
 import { getOwnTextsLanguage, resolveDocumentLanguage } from '../../storage/documentLanguage'
@@ -140,13 +141,24 @@ const SHARED_FIELDS: readonly string[] = [
   'settingsUpdatedAt',
 ]
 
+/**
+ * One of a wrong kind would stop the others, and its default would replace what they have: they keep
+ * their own.
+ */
+function withoutDamaged(settings: Partial<AppSettings>): Partial<AppSettings> {
+  const sound: { [name: string]: unknown } = sanitizeImportedSettings(structuredClone(settings))
+  const isSound = ([name, value]: [string, unknown]) =>
+    canonicalJson(value) === canonicalJson(sound[name])
+  return Object.fromEntries(Object.entries(settings).filter(isSound))
+}
+
 /** Those of the business, to be laid over one's own: what was cleared is there as `undefined`. */
 export async function readVaultSettings(): Promise<Partial<AppSettings> | null> {
   const file = hasHostFileSystem() ? await readSettingsFile() : undefined
   if (!file) return null
   const { clearedKeys, ...fields } = file
-  const settings: Partial<AppSettings> = Object.fromEntries(
-    Object.entries(fields).filter(([name]) => SHARED_FIELDS.includes(name)),
+  const settings = withoutDamaged(
+    Object.fromEntries(Object.entries(fields).filter(([name]) => SHARED_FIELDS.includes(name))),
   )
   const names = asList(clearedKeys)
   const cleared = SYNCED_SETTINGS_KEYS.filter((key) => names.includes(key))
