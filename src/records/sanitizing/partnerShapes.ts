@@ -86,8 +86,8 @@ const SHAPES: Readonly<Record<keyof PartnerLists, Cleaner>> = {
  * The lists of the address book beside the customers: one field of another kind would keep all
  * contacts from being shown. Changes their rows.
  */
-export function fitPartnerLists(lists: PartnerLists) {
+export function fitPartnerLists(lists: Partial<PartnerLists>) {
   for (const name of Object.keys(SHAPES) as (keyof PartnerLists)[]) {
-    for (const row of lists[name]) SHAPES[name](row)
+    for (const row of lists[name] ?? []) SHAPES[name](row)
   }
 }

@@ -30,3 +30,17 @@ test('a customer who was entered while the folder was read stays, with what othe
   expect(customers[0]).toMatchObject({ phone: '044', city: 'Bern' })
   expect(await scanList('customers', customers)).toBeNull()
 })
+
+test.each([
+  'insuranceCompanies',
+  'subcontractors',
+  'auftraggeber',
+  'auftraggeberCustomers',
+] as const)('what is of another kind in a shared list stays outside: %s', async (name) => {
+  vi.stubGlobal('window', { zelvanoHost: { fs: createMemoryVaultFs() } })
+  const file = name.replace(/[A-Z]/g, (letter) => `-${letter.toLowerCase()}`)
+  const rows = [null, 'text', { id: 7, companyName: 'Muster', surname: 'Muster', city: { a: 1 } }]
+  await writeVaultRelative(`_index/${file}.json`, JSON.stringify({ records: rows }))
+  const list = await scanList(name, [])
+  expect(list).toEqual([{ id: 7, companyName: 'Muster', surname: 'Muster' }])
+})

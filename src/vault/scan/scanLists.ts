@@ -17,6 +17,7 @@ import {
   mergeInsuranceCompanies,
 } from '../../records/contacts/mergeCompanyLists'
 import { upgradeCustomer } from '../../records/contacts/upgradeCustomer'
+import { fitPartnerLists } from '../../records/sanitizing/partnerShapes'
 import type { CustomerRecord } from '../../records/types/customer'
 import type { MasterLists } from '../../records/types/masterLists'
 import { storeMasterList } from '../../storage/stores/masterLists'
@@ -49,6 +50,17 @@ async function readCustomers() {
   return { records: customers.map((row) => upgradeCustomer(row, region)) }
 }
 
+/** What another program or a damaged disk has left there would keep the address book from being shown. */
+const fitted =
+  <Name extends Exclude<ListName, 'customers'>>(name: Name, read: SharedList<Name>['read']) =>
+  async () => {
+    const shared = await read()
+    if (!shared) return null
+    const records = shared.records.filter(isRecord) as MasterLists[Name]
+    fitPartnerLists({ [name]: records })
+    return { records }
+  }
+
 const mergeById = <Row extends ListRow>(own: readonly Row[], theirs: readonly Row[]) =>
   mergeNumericIdLists(own, theirs).merged
 
@@ -61,25 +73,25 @@ const LISTS: { readonly [Name in ListName]: SharedList<Name> } = {
   },
   subcontractors: {
     file: 'subcontractors',
-    read: readVaultSubcontractors,
+    read: fitted('subcontractors', readVaultSubcontractors),
     merge: mergeById,
     mirror: mirrorSubcontractors,
   },
   auftraggeber: {
     file: 'auftraggeber',
-    read: readVaultAuftraggeber,
+    read: fitted('auftraggeber', readVaultAuftraggeber),
     merge: mergeById,
     mirror: mirrorAuftraggeber,
   },
   auftraggeberCustomers: {
     file: 'auftraggeber-customers',
-    read: readVaultAuftraggeberCustomers,
+    read: fitted('auftraggeberCustomers', readVaultAuftraggeberCustomers),
     merge: (own, theirs) => mergeAuftraggeberCustomerLists(own, theirs).merged,
     mirror: mirrorAuftraggeberCustomers,
   },
   insuranceCompanies: {
     file: 'insurance-companies',
-    read: readVaultInsuranceCompanies,
+    read: fitted('insuranceCompanies', readVaultInsuranceCompanies),
     merge: (own, theirs) => mergeInsuranceCompanies(own, theirs).merged,
     mirror: mirrorInsuranceCompanies,
   },
