@@ -76,7 +76,13 @@ test('a file that is no use says why, and the next one is read in its place', as
   const dialog = page.getByRole('dialog', { name: 'Dokument importieren' })
   const million = `BT /F 1 Tf ${'9 700 Td(a)Tj -9 -700 Td(b)Tj '.repeat(500_000)} ET`
   const bomb = `${drawTexts([[100, 700, 'Dach']])}${' '.repeat(200 * 1024 * 1024)}`
+  const sayIn = (fonts: number) =>
+    `BT ${Array.from({ length: fonts }, (_, font) => `/F${font} 9 Tf 1 0 0 1 50 ${20 * font} Tm (Tuer ${font}) Tj`).join(' ')} ET`
+  const millions = ['<000000> <fffffe> <0000>']
+  const fullTables = Array<string>(40).fill('<0000> <ffff> <0000>')
   const files = [
+    { content: rawPdf([sayIn(1)], { letters: millions }), says: 'konnte nicht gelesen werden' },
+    { content: rawPdf([sayIn(40)], { letters: fullTables }), says: 'Tuer 39' },
     { content: rawPdf([bomb], { isPackedTwice: true }), says: 'konnte nicht gelesen werden' },
     { content: Buffer.from('JFIF'), says: 'Das ist keine PDF-Datei.' },
     { content: rawPdf(['0 0 m 9 9 l S']), says: 'keinen lesbaren Text' },

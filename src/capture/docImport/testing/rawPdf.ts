@@ -1,19 +1,24 @@
 import { deflateSync } from 'node:zlib'
 
-/** A PDF written by hand: each page shows the texts of its drawing commands in Helvetica. */
+/**
+ * A PDF written by hand: each page shows the texts of its drawing commands in Helvetica. `letters` are
+ * further fonts, F0 and so on, each with the range of letters that its table names.
+ */
 export function rawPdf(
   pages: readonly string[],
-  { trailer = '', isPackedTwice = false } = {},
+  { trailer = '', isPackedTwice = false, letters = [] as readonly string[] } = {},
 ): Uint8Array<ArrayBuffer> {
   const objects: Buffer[] = []
   const add = (body: string | Buffer) => objects.push(Buffer.from(body))
   const kids = pages.map((_, index) => `${4 + 2 * index} 0 R`)
+  const firstFont = 4 + 2 * pages.length
+  const fonts = letters.map((_, index) => `/F${index} ${firstFont + 2 * index} 0 R`).join(' ')
   add('<< /Type /Catalog /Pages 2 0 R >>')
   add(`<< /Type /Pages /Kids [${kids.join(' ')}] /Count ${pages.length} >>`)
   add('<< /Type /Font /Subtype /Type1 /BaseFont /Helvetica >>')
   for (const [index, content] of pages.entries()) {
     add(
-      `<< /Type /Page /Parent 2 0 R /MediaBox [0 0 595 842] /Resources << /Font << /F 3 0 R >> >> /Contents ${5 + 2 * index} 0 R >>`,
+      `<< /Type /Page /Parent 2 0 R /MediaBox [0 0 595 842] /Resources << /Font << /F 3 0 R ${fonts} >> >> /Contents ${5 + 2 * index} 0 R >>`,
     )
     const once = deflateSync(Buffer.from(content, 'latin1'), { level: 9 })
     const packed = isPackedTwice ? deflateSync(once, { level: 9 }) : once
@@ -25,6 +30,13 @@ export function rawPdf(
         Buffer.from('\nendstream'),
       ]),
     )
+  }
+  for (const [index, range] of letters.entries()) {
+    const table = `1 begincodespacerange <00> <ff> endcodespacerange 1 beginbfrange ${range} endbfrange`
+    add(
+      `<< /Type /Font /Subtype /Type1 /BaseFont /Helvetica /ToUnicode ${firstFont + 2 * index + 1} 0 R >>`,
+    )
+    add(`<< /Length ${table.length} >>\nstream\n${table}\nendstream`)
   }
   const parts: Buffer[] = [Buffer.from('%PDF-1.7\n')]
   const offsets: number[] = []
