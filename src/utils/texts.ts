@@ -6,6 +6,9 @@ export function collapseWhitespace(value: unknown) {
   return stringOrEmpty(value).replace(/\s+/g, ' ').trim()
 }
 
+/** What is copied from contacts or web pages brings signs along that nobody sees. */
+export const withoutInvisible = (text: string) => text.replace(/\p{Cf}/gu, '')
+
 /** "Zürich" becomes "Zurich". */
 export const removeAccents = (text: string) => text.normalize('NFD').replace(/[\u0300-\u036f]/g, '')
 

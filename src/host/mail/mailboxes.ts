@@ -1,6 +1,7 @@
 import { host as german } from '../../locales/de/host'
 import { splitEmailList } from '../../records/contacts/emailRecipients'
 import { fillPlaceholders } from '../../utils/fillPlaceholders'
+import { withoutInvisible } from '../../utils/texts'
 
 /** The code of a failure whose text is written for the user. */
 export const NO_ADDRESS = 'EADDRESS'
@@ -17,9 +18,6 @@ interface Mailbox {
   name: string
   address: string
 }
-
-/** Addresses copied from contacts or web pages bring signs along that nobody sees, and no server knows. */
-const withoutInvisible = (address: string) => address.replace(/\p{Cf}/gu, '')
 
 function readMailbox(entry: string): Mailbox | null {
   const [, plain] = PLAIN.exec(entry) ?? []

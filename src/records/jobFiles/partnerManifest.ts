@@ -1,4 +1,5 @@
 import { isFiniteNumber } from '../../engine/values'
+import { withoutInvisible } from '../../utils/texts'
 import type { Fields } from '../sanitizing/fieldCleaning'
 import {
   assignmentTermsKinds,
@@ -9,7 +10,7 @@ import {
 } from '../sanitizing/jobShape'
 import { principalCustomer } from '../sanitizing/partnerShapes'
 import { rateSnapshot } from '../sanitizing/rateSnapshotShape'
-import { anyRecord, each, flag, listOf, number, record, text } from '../sanitizing/shape'
+import { anyRecord, each, flag, type Kind, listOf, number, record, text } from '../sanitizing/shape'
 import { SUB_PERCENT_MAX } from '../subPayment/agreedPercent'
 import type { AuditEvent } from '../types/audit'
 import type {
@@ -19,7 +20,7 @@ import type {
 } from '../types/auftraggeber'
 import type { AssignmentTerms, SenderTax, SubJobExtras } from '../types/partnerWork'
 import type { SubPermissions } from '../types/paymentModel'
-import { withoutRemoteLogo } from './foreignLogo'
+import { keepOnlySafeLogo } from './foreignLogo'
 
 /** What the files between a principal and his subcontractors say of themselves. */
 
@@ -136,6 +137,12 @@ const branding = {
   rateSnapshot,
 }
 
+/** With a sign that nobody sees in it, a known partner would pass for another one. */
+const companyName: Kind<string> = (value) => {
+  const name = text(value)
+  return typeof name === 'string' ? withoutInvisible(name) : undefined
+}
+
 const fitManifest = record<PartnerManifest>({
   ...each(
     text,
@@ -150,7 +157,8 @@ const fitManifest = record<PartnerManifest>({
   formatVersion: number,
   sender: record<ManifestSender>({
     ...branding,
-    ...each(text, 'senderId appVersion company contact'),
+    ...each(text, 'senderId appVersion contact'),
+    company: companyName,
   }),
   job: record<ManifestJob>({
     ...jobExtrasKinds,
@@ -171,7 +179,8 @@ const fitManifest = record<PartnerManifest>({
   subAuditLog: listOf(anyRecord<Partial<AuditEvent>>()),
   forwardOrigin: record<ForwardOrigin>({
     ...branding,
-    ...each(text, 'companyName senderId contactPerson'),
+    ...each(text, 'senderId contactPerson'),
+    companyName,
     senderTax,
   }),
   forwardReference: record<AssignmentTerms>({
@@ -195,8 +204,8 @@ export function readPartnerManifest(fields: Fields): PartnerManifest | undefined
   const manifest = fitManifest(structuredClone(fields)) as Partial<PartnerManifest>
   const { formatVersion, sender, job, forwardOrigin } = manifest
   if (!isFiniteNumber(formatVersion) || formatVersion === 0 || !sender || !job) return undefined
-  withoutRemoteLogo(sender)
-  withoutRemoteLogo(forwardOrigin)
+  keepOnlySafeLogo(sender)
+  keepOnlySafeLogo(forwardOrigin)
   dropImpossibleShares(manifest.assignment)
   dropImpossibleShares(manifest.assignment?.usualTerms)
   return { ...manifest, formatVersion, sender, job }

@@ -231,3 +231,16 @@ test('a manifest made by hand has the types that the application counts on, or i
     assignment: { paymentModel: { type: 'fixed' } },
   })
 })
+
+test('a company is known again whatever invisible signs its name brings along', () => {
+  const manifest = readPartnerManifest({
+    formatVersion: 1,
+    sender: { company: 'Boss\u200b AG' },
+    job: {},
+    forwardOrigin: { companyName: '\u2060Boss AG' },
+  })
+  expect(manifest).toMatchObject({
+    sender: { company: 'Boss AG' },
+    forwardOrigin: { companyName: 'Boss AG' },
+  })
+})

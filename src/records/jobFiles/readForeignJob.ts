@@ -3,12 +3,14 @@ import { generateUUID } from '../../utils/uuid'
 import { normalizeEstimateOnRead } from '../sanitizing/normalizeEstimateOnRead'
 import { sanitizeImportedEstimate } from '../sanitizing/sanitizeEstimate'
 import type { EstimateRecord } from '../types/estimate'
-import { withoutRemoteLogo } from './foreignLogo'
+import { isSafeImage, keepOnlySafeLogo } from './foreignLogo'
 import { type JobFileKind, withTravellingFields } from './travels'
 
-function withoutRemoteLogos(job: EstimateRecord) {
-  withoutRemoteLogo(job.subJobOrigin?.senderBranding)
-  withoutRemoteLogo(job.estimatePayload?.subJobOrigin?.senderBranding)
+function withSafeImages(job: EstimateRecord) {
+  keepOnlySafeLogo(job.subJobOrigin?.senderBranding)
+  keepOnlySafeLogo(job.estimatePayload?.subJobOrigin?.senderBranding)
+  const isTyped = job.customerApprovalSignatureType === 'typed'
+  if (!isTyped && !isSafeImage(job.customerApprovalSignature)) delete job.customerApprovalSignature
   return job
 }
 
@@ -23,5 +25,5 @@ export function readForeignJob(value: unknown, kind: JobFileKind, region: string
     id: generateUUID(),
     region,
   })
-  return job ? normalizeEstimateOnRead(withoutRemoteLogos(job)) : undefined
+  return job ? normalizeEstimateOnRead(withSafeImages(job)) : undefined
 }

@@ -153,13 +153,26 @@ describe('a job from another workshop', () => {
     }
   })
 
-  it('brings a logo only as a picture, never as an address', () => {
-    const readLogo = (logoDataUrl: string) => {
-      const subJobOrigin = { senderBranding: { logoDataUrl } }
-      const job = readForeignJob({ subJobOrigin, estimatePayload: {} }, 'report', 'CH')
-      return job?.subJobOrigin?.senderBranding?.logoDataUrl
-    }
-    expect(readLogo('data:image/png;base64,AA')).toBe('data:image/png;base64,AA')
-    expect(readLogo('https://example.com/logo.png')).toBeUndefined()
+  it.each([
+    ['data:image/png;base64,AA', true],
+    ['data:image/svg+xml;base64,AA', false],
+    ['data:image/svg+xml,<svg/>', false],
+    ['https://example.com/logo.png', false],
+  ])('brings logo and signature only as pictures of a known size: %s %s', (image, isKept) => {
+    const read = (customerApprovalSignatureType: string) =>
+      readForeignJob(
+        {
+          subJobOrigin: { senderBranding: { logoDataUrl: image } },
+          customerApprovalSignature: image,
+          customerApprovalSignatureType,
+          estimatePayload: {},
+        },
+        'report',
+        'CH',
+      )
+    const drawn = read('canvas')
+    expect(drawn?.subJobOrigin?.senderBranding?.logoDataUrl).toBe(isKept ? image : undefined)
+    expect(drawn?.customerApprovalSignature).toBe(isKept ? image : undefined)
+    expect(read('typed')?.customerApprovalSignature).toBe(image)
   })
 })
