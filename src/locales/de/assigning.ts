@@ -5,7 +5,7 @@ export const assigning = {
   subVorbereitungCustomerKeeps: 'Der Kunde übernimmt die Vorbereitung.',
   subParkAmountRequired: 'Bitte Prozentsatz oder Pauschale für Parkschaden erfassen',
   subHagelTermsDelegationHint:
-    'Gilt für den ersten Hagel-Rapport, den der Sub unter diesem Auftrag anlegt. Danach gelten seine Standard-Konditionen.',
+    'Gilt für den ersten Rapport, den der Sub unter diesem Auftrag anlegt. Danach gelten seine Standard-Konditionen.',
   subAppointmentTimeOptional: 'Uhrzeit (optional)',
   subNewCustomerTitle: 'Auftrag an Sub — ohne Rapport',
   subNewCustomerIntro:

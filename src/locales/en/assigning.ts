@@ -7,7 +7,7 @@ export const assigning: typeof german = {
   subVorbereitungCustomerKeeps: 'The customer does the preparation.',
   subParkAmountRequired: 'Please enter a percentage or a flat amount for parking damage',
   subHagelTermsDelegationHint:
-    'Applies to the first hail report that the sub creates under this job. After that his default terms apply.',
+    'Applies to the first report that the sub creates under this job. After that his default terms apply.',
   subAppointmentTimeOptional: 'Time (optional)',
   subNewCustomerTitle: 'Job to Sub — without Report',
   subNewCustomerIntro:

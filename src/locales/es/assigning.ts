@@ -8,7 +8,7 @@ export const assigning: typeof german = {
   subParkAmountRequired:
     'Introduzca un porcentaje o un importe fijo para los daños de aparcamiento',
   subHagelTermsDelegationHint:
-    'Se aplica al primer informe de granizo que el sub cree dentro de este encargo. Después se aplican sus condiciones por defecto.',
+    'Se aplica al primer informe que el sub cree dentro de este encargo. Después se aplican sus condiciones por defecto.',
   subAppointmentTimeOptional: 'Hora (opcional)',
   subNewCustomerTitle: 'Encargo a sub — sin informe',
   subNewCustomerIntro:

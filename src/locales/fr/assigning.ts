@@ -7,7 +7,7 @@ export const assigning: typeof german = {
   subVorbereitungCustomerKeeps: 'Le client se charge de la préparation.',
   subParkAmountRequired: 'Veuillez saisir un pourcentage ou un forfait pour les dommages parking',
   subHagelTermsDelegationHint:
-    "S'applique au premier rapport grêle que le sous-traitant établit dans ce mandat. Ensuite, ses conditions standard s'appliquent.",
+    "S'applique au premier rapport que le sous-traitant établit dans ce mandat. Ensuite, ses conditions standard s'appliquent.",
   subAppointmentTimeOptional: 'Heure (facultatif)',
   subNewCustomerTitle: 'Mandat au sous-traitant — sans rapport',
   subNewCustomerIntro:

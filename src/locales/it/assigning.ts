@@ -7,7 +7,7 @@ export const assigning: typeof german = {
   subVorbereitungCustomerKeeps: 'Il cliente si occupa della preparazione.',
   subParkAmountRequired: 'Inserire percentuale o forfait per i danni da parcheggio',
   subHagelTermsDelegationHint:
-    "Vale per il primo rapporto grandine che il subappaltatore crea nell'ambito di questo incarico. In seguito valgono le sue condizioni standard.",
+    "Vale per il primo rapporto che il subappaltatore crea nell'ambito di questo incarico. In seguito valgono le sue condizioni standard.",
   subAppointmentTimeOptional: 'Ora (facoltativa)',
   subNewCustomerTitle: 'Incarico a sub — senza rapporto',
   subNewCustomerIntro:

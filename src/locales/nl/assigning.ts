@@ -7,7 +7,7 @@ export const assigning: typeof german = {
   subVorbereitungCustomerKeeps: 'De klant doet de voorbereiding zelf.',
   subParkAmountRequired: 'Vul een percentage of forfait voor parkeerschade in',
   subHagelTermsDelegationHint:
-    'Geldt voor het eerste hagelrapport dat de sub onder deze opdracht aanmaakt. Daarna gelten zijn standaardvoorwaarden.',
+    'Geldt voor het eerste rapport dat de sub onder deze opdracht aanmaakt. Daarna gelten zijn standaardvoorwaarden.',
   subAppointmentTimeOptional: 'Tijdstip (optioneel)',
   subNewCustomerTitle: 'Opdracht aan sub — zonder werkrapport',
   subNewCustomerIntro:

@@ -7,7 +7,7 @@ export const assigning: typeof german = {
   subVorbereitungCustomerKeeps: 'O cliente cuida da preparação.',
   subParkAmountRequired: 'Informe um percentual ou um valor fixo para danos de estacionamento',
   subHagelTermsDelegationHint:
-    'Vale para o primeiro relatório de granizo que o subcontratado criar neste serviço. Depois valem as condições padrão dele.',
+    'Vale para o primeiro relatório que o subcontratado criar neste serviço. Depois valem as condições padrão dele.',
   subAppointmentTimeOptional: 'Horário (opcional)',
   subNewCustomerTitle: 'Serviço para subcontratado — sem relatório',
   subNewCustomerIntro:

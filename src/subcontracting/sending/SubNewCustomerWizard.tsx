@@ -258,7 +258,7 @@ function Terms({ terms, customer, onChange }: TermsProps) {
         onChange={(model) => onChange({ ...terms, model })}
       />
       <ParkPayment
-        hint={t.subParkTermsAssignHint}
+        hint={t.subHagelTermsDelegationHint}
         model={terms.parkModel}
         onChange={(parkModel) => onChange({ ...terms, parkModel })}
       />
