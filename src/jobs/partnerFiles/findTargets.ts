@@ -9,6 +9,7 @@ import type { AuftraggeberRecord } from '../../records/types/auftraggeber'
 import type { EstimateRecord } from '../../records/types/estimate'
 import type { PartyId } from '../../records/types/stamp'
 import { sameNormalizedText } from '../../utils/textMatching'
+import type { PartnerFile } from './readPartnerFile'
 
 /** Which stored job a file is about. They decide by lists that were read once, the newest job first. */
 
@@ -122,10 +123,10 @@ export const numberOfReport = ({ job, originalReportNumber }: PartnerManifest) =
 
 /**
  * The report that an earlier file brought. Two subcontractors can use one number: that of another one
- * counts only for the same car.
+ * counts only for the same car, or where he has passed the report on.
  */
 export function findEarlierReport(
-  manifest: PartnerManifest,
+  { manifest, job: reported }: Pick<PartnerFile, 'manifest' | 'job'>,
   jobs: readonly EstimateRecord[],
 ): EstimateRecord | undefined {
   const number = numberOfReport(manifest)
@@ -138,5 +139,12 @@ export function findEarlierReport(
   const isHis = ({ originatedBySub }: EstimateRecord) =>
     originatedBySub?.subId === subIdOf(sender) ||
     sameNormalizedText(originatedBySub?.subCompany, sender.company)
-  return numbered.find(isHis) ?? numbered.find((job) => isAboutSameCar(manifest, job))
+  const isPassedOn = ({ originatedBySub: { subCompany, subBranding } = {} }: EstimateRecord) =>
+    isSameForwardParty(reported?.subJobOrigin?.forwardedFrom, {
+      company: subCompany,
+      email: subBranding?.email,
+    })
+  return (
+    numbered.find(isHis) ?? numbered.find((job) => isPassedOn(job) || isAboutSameCar(manifest, job))
+  )
 }

@@ -210,12 +210,12 @@ export async function importSubOriginatedReport(
   const { manifest } = received
   if (!manifest.isSubOriginated) throw new Error('Not a sub-originated rapport')
   const file = requireJob(received)
-  const target = findEarlierReport(manifest, await estimateRepo.list())
+  const target = findEarlierReport(file, await estimateRepo.list())
   if (target) return overwriteReport(target.id, file)
   const jobType = jobTypeOf(file.job)
   return withNextReportNumber('arbeitsrapport', jobType, useSettings.getState, async (next) => {
     // Another window may have been quicker.
-    const twin = findEarlierReport(manifest, await estimateRepo.listNewJobs())
+    const twin = findEarlierReport(file, await estimateRepo.listNewJobs())
     if (twin) return { ...tell(twin, manifest), overwritten: true }
     const wanted = numberOfReport(manifest)
     if (wanted) return addReport(file, await chooseNumber(wanted))

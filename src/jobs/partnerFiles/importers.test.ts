@@ -366,12 +366,16 @@ describe('photos of a finished job', () => {
 })
 
 describe('a report that a subcontractor made by himself', () => {
-  const take = async (manifest: Partial<PartnerManifest> = {}, entries = WORK) => {
+  const take = async (
+    manifest: Partial<PartnerManifest> = {},
+    entries = WORK,
+    subJobOrigin: SubJobOrigin = {},
+  ) => {
     const plate = entries.vehicle?.licensePlate
     const job = { reportNumber: 'SUB-1', vehicle: { plate } }
     const sent = {
       manifest: { ...OWN_REPORT, job, ...manifest },
-      job: { estimatePayload: entries },
+      job: { estimatePayload: entries, subJobOrigin },
     }
     return importSubOriginatedReport(await receive(sent))
   }
@@ -386,6 +390,16 @@ describe('a report that a subcontractor made by himself', () => {
     expect(await take({ sender: { company: 'Dritte AG' } })).toMatchObject({
       reportNumber: 'SUB-1-2',
       previousSubCompany: 'Dellen GmbH',
+    })
+    const forwardedFrom = { subCompany: 'Dritte AG' }
+    expect(await take(other, { ...WORK, ...otherCar }, { forwardedFrom })).toMatchObject({
+      reportNumber: 'SUB-1-3',
+    })
+    const newPlate = { ...WORK, vehicle: { licensePlate: 'ZH 12' } }
+    const fourth = { sender: { company: 'Vierte AG' } }
+    expect(await take(fourth, newPlate, { forwardedFrom })).toMatchObject({
+      reportNumber: 'SUB-1-2',
+      previousSubCompany: 'Dritte AG',
     })
     expect(await estimateRepo.list()).toHaveLength(3)
   })

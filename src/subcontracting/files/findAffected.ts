@@ -92,7 +92,7 @@ export function findAffected(file: PartnerFile, lists: Lists): Affected {
     case 'job':
       return findResent(file, lists)
     case 'sub_originated':
-      return unlessClosed({ target: findEarlierReport(file.manifest, lists.jobs) })
+      return unlessClosed({ target: findEarlierReport(file, lists.jobs) })
     case 'completion':
       return findCompleted(file, lists)
     case 'forward':
