@@ -1,6 +1,7 @@
 import { type DocumentStatus, getStatusLabel } from '../engine/documentTypes'
 import { changeStoredInvoice } from '../jobs/changeStoredInvoice'
 import { needsVersionOnStatusChange } from '../jobs/documentPolicy'
+import { withOwner } from '../jobs/lifecycle/withOwner'
 import type { HistoryLine, KeptState } from '../jobs/writeChange'
 import { computeInvoiceBalance } from '../records/invoices/invoiceBalance'
 import { isCreditNote, isInvoicePaid } from '../records/invoices/invoiceFacts'
@@ -89,7 +90,10 @@ export async function updateInvoiceStatus(id: string, status: DocumentStatus) {
   else if (isDelivered(status)) void forgetOwedPdf(id)
   const t = currentTexts()
   showToast({
-    text: [`${after.invoiceNumber} ${getStatusLabel(status, t)}`.trim(), openAgain]
+    text: [
+      withOwner(`${after.invoiceNumber} ${getStatusLabel(status, t)}`.trim(), after),
+      openAgain,
+    ]
       .filter(Boolean)
       .join('\n'),
     action: { label: t.vaultScanUndo, onClick: () => void takeBack(before, after) },

@@ -4,6 +4,7 @@ import { formatMoney } from '../../engine/format'
 import { groupBy } from '../../engine/groupBy'
 import { sum } from '../../engine/sum'
 import { changeStoredInvoice } from '../../jobs/changeStoredInvoice'
+import { withOwner } from '../../jobs/lifecycle/withOwner'
 import { computeInvoiceBalance } from '../../records/invoices/invoiceBalance'
 import { addPayments, idOfRest } from '../../records/invoices/payments'
 import type { InvoicePayment, InvoiceRecord } from '../../records/types/invoice'
@@ -37,7 +38,10 @@ export async function payInFull(ids: readonly string[]) {
         text:
           others.length > 0
             ? fillPlaceholders(t.paidTogether, { count: paid.length })
-            : `${first.invoiceNumber}: ${t.statusRechnungBezahlt}`,
+            : withOwner(
+                `${first.invoice.invoiceNumber}: ${t.statusRechnungBezahlt}`,
+                first.invoice,
+              ),
         tone: 'success',
         action: { label: t.vaultScanUndo, onClick: () => void takeAllBack(paid) },
       })
@@ -62,7 +66,7 @@ async function askToPay(ids: readonly string[], creditNotes: readonly InvoiceRec
   })
 }
 
-type Paid = { id: string; invoiceNumber: string | undefined; payment: InvoicePayment }
+type Paid = { invoice: InvoiceRecord; payment: InvoicePayment }
 
 async function settleRest(id: string, creditNotes: readonly InvoiceRecord[]): Promise<Paid> {
   const { region } = useSettings.getState()
@@ -84,12 +88,12 @@ async function settleRest(id: string, creditNotes: readonly InvoiceRecord[]): Pr
     }),
     event: (invoice, paid) => describePayment(invoice, paid, readRest(invoice), 0),
   })
-  return { id, invoiceNumber: after.invoiceNumber, payment: readRest(before) }
+  return { invoice: after, payment: readRest(before) }
 }
 
 async function takeAllBack(paid: readonly Paid[]) {
   try {
-    for (const { id, payment } of paid) await removePayment(id, payment.id)
+    for (const { invoice, payment } of paid) await removePayment(invoice.id, payment.id)
   } catch (error) {
     showToast({ text: errorText(error), tone: 'error' })
   }

@@ -8,6 +8,7 @@ import { changeStoredJob } from '../changeStoredJob'
 import { issueReportNumber } from '../issueReportNumber'
 import type { HistoryLine } from '../writeChange'
 import { getJobLabel, refuseChangedSince, refusePutAside } from './statusHistory'
+import { withOwner } from './withOwner'
 
 const getType = ({ estimatePayload }: EstimateRecord) =>
   estimatePayload?.documentType || 'kostenvoranschlag'
@@ -112,7 +113,10 @@ export async function acceptEstimate({ id, estimatePayload }: EstimateRecord) {
   )
   const { kvConvertedToRapport, show, vaultScanUndo } = currentTexts()
   showToast({
-    text: kvConvertedToRapport.replace('{reportNumber}', after.reportNumber ?? ''),
+    text: withOwner(
+      kvConvertedToRapport.replace('{reportNumber}', after.reportNumber ?? ''),
+      after,
+    ),
     tone: 'success',
     link: { label: show, onClick: () => showDocument('arbeitsrapport', id) },
     action: { label: vaultScanUndo, onClick: () => void takeBack(before, after) },

@@ -34,10 +34,14 @@ test('a finished job is kept as it was done, and can be taken back with what was
     reportNumber: 'ARB-1',
     status: 'In Arbeit',
     currentVersion: 1,
+    customerSnapshot: { company: 'Garage Huber' },
+    rego: 'ZH 1',
     estimatePayload: { ...payload, status: 'In Arbeit' },
   })
   if (!('run' in finishJob)) throw new Error('it takes its time')
   await finishJob.run('a')
+  // Whoever has hit the row beside it notices.
+  expect(vi.mocked(showToast).mock.lastCall?.[0].text).toBe('ARB-1 Erledigt\nGarage Huber · ZH 1')
   expect(await estimateRepo.get('a')).toMatchObject({
     status: 'Erledigt',
     currentVersion: 1,

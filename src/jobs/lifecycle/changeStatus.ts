@@ -19,6 +19,7 @@ import { askToCancel } from './cancelJob'
 import { findBlockerText, refuseBilledSince } from './findBlockerText'
 import { keepFinishedPdf } from './finishedPdf'
 import { describeStatus, getJobLabel, refuseChangedSince, refusePutAside } from './statusHistory'
+import { withOwner } from './withOwner'
 
 type Options = {
   /** More than the status has changed: taking back that alone would leave the rest as it is. */
@@ -96,7 +97,7 @@ async function setStatus(
   if (isFinished(before, after)) void keepFinishedPdf(id, version?.id)
   const texts = currentTexts()
   showToast({
-    text: `${getJobLabel(after)} ${getStatusLabel(status, texts)}`.trim(),
+    text: withOwner(`${getJobLabel(after)} ${getStatusLabel(status, texts)}`.trim(), after),
     ...(!isPartOfMore && {
       action: { label: texts.vaultScanUndo, onClick: () => void takeBack(before, after) },
     }),
