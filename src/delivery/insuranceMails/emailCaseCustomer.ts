@@ -86,10 +86,12 @@ export async function emailCaseCustomer(jobId: string, ticked: CustomerPapers) {
     }))
     return emailInvoicePDF(customerInvoice.id, { beside })
   }
+  const recipients = findJobRecipients(job, resolveJobCustomer(job))
+  if (!recipients) throw new Error(currentTexts().emailNoCustomer)
   const documents: MailedDocuments = { kind: 'jobs', ids: [jobId], isCopy: true }
   const [photos, stored] = await Promise.all([offerAllPhotos(job), offerStored([job], documents)])
   await proposeMail({
-    ...findJobRecipients(job, resolveJobCustomer(job)),
+    ...recipients,
     ...writeCopiesMail(job),
     warning: stored.warning,
     attachments: [...copies, ...photos, ...stored.attachments],

@@ -15,7 +15,7 @@ import { proposeMail } from '../proposeMail'
 import { attachReport } from './attachReport'
 import { findBulkMailFault } from './bulkMailFault'
 import { confirmManyDocuments } from './confirmManyDocuments'
-import { findJobRecipients, resolveJobCustomer } from './jobRecipients'
+import { askForCustomer, findJobRecipients, resolveJobCustomer } from './jobRecipients'
 import { offerReport } from './offerReport'
 import { offerStored } from './offerStored'
 import { warnOfIssuer } from './warnOfIssuer'
@@ -71,6 +71,7 @@ export async function emailBulkPDFs(ids: readonly string[]) {
   if (!first) return
   const customer = resolveJobCustomer(first)
   const recipients = findJobRecipients(first, customer)
+  if (!recipients) return askForCustomer(first)
   const reports = await attachReports(jobs, customer.cust)
   if (!reports) return
   const documents: MailedDocuments = { kind: 'jobs', ids: jobs.map(({ id }) => id) }

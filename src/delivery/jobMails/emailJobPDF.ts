@@ -9,7 +9,7 @@ import type { MailedDocuments } from '../mailedDocuments'
 import { tellOfWork } from '../principalMails/tellOfWork'
 import { proposeMail } from '../proposeMail'
 import { attachReport } from './attachReport'
-import { findJobRecipients, resolveJobCustomer } from './jobRecipients'
+import { askForCustomer, findJobRecipients, resolveJobCustomer } from './jobRecipients'
 import { offerPhotos } from './offerPhotos'
 import { offerReport } from './offerReport'
 import { offerStored } from './offerStored'
@@ -37,6 +37,7 @@ export async function emailJobPDF(id: string, { asCopy = false, ...options }: Op
   const t = currentTexts()
   const customer = resolveJobCustomer(job)
   const recipients = findJobRecipients(job, customer)
+  if (!recipients) return askForCustomer(job)
   const page = await loadJobPage(id, withDiscount, { isCopy: asCopy })
   if (!page) return
   const { subject, ...texts } = writeJobMail(job, customer)

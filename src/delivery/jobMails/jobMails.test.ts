@@ -4,6 +4,8 @@ import { closeNotice, noticeTarget } from '../../dialogs/notice'
 import { answerWithPdf } from '../../host/testing/answerWithPdf'
 import type { CustomerSnapshot, EstimateRecord, JobPayload } from '../../records/types/estimate'
 import type { AppSettings } from '../../records/types/settings'
+import { customerWanted } from '../../state/customerWanted'
+import { useOpenJob } from '../../state/openJob'
 import { estimateRepo } from '../../storage/repository/estimateRepo'
 import { freshDatabaseForEachTest } from '../../storage/repository/testDatabase'
 import { editSettings } from '../../storage/stores/settings'
@@ -130,6 +132,14 @@ test('who has entered neither a company nor a name is told so before his papers 
     'Einstellungen › Betrieb › Unternehmensdaten',
   )
   expect(await readWarning({ surname: 'Meier' })).toBeUndefined()
+})
+
+test('a job without a customer opens where he is chosen', async () => {
+  await estimateRepo.save({ id: '1', estimatePayload: { documentType: 'arbeitsrapport' } })
+  await emailJobPDF('1')
+  expect(shownMail.get()).toBeUndefined()
+  expect(customerWanted.get()).toBe('1')
+  await vi.waitFor(() => expect(useOpenJob.getState().currentEstimateId).toBe('1'))
 })
 
 test('a copy is marked and offers stored documents only', async () => {

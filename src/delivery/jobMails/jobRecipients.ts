@@ -1,3 +1,4 @@
+import { chooseCustomerOf } from '../../jobs/chooseCustomerOf'
 import { type ResolvedCustomer, resolveCustomer } from '../../records/contacts/customerResolution'
 import {
   emailKindLabels,
@@ -8,6 +9,7 @@ import { isAuftraggeberBilledJob } from '../../records/subWork/subJobs'
 import type { EstimateRecord } from '../../records/types/estimate'
 import { currentTexts } from '../../storage/stores/currentTexts'
 import { useMasterLists } from '../../storage/stores/masterLists'
+import { showToast } from '../../ui/toasts'
 import type { MailDraft } from '../mailDraft'
 
 export const resolveJobCustomer = ({ estimatePayload, customerSnapshot }: EstimateRecord) =>
@@ -19,8 +21,14 @@ export const resolveJobCustomer = ({ estimatePayload, customerSnapshot }: Estima
 
 type Recipients = Pick<MailDraft, 'to' | 'cc' | 'availableEmails'>
 
-/** The principal gets the report of work that he pays; his customer a copy, if he may hear from us. */
-export function findJobRecipients(job: EstimateRecord, resolved: ResolvedCustomer): Recipients {
+/**
+ * The principal gets the report of work that he pays; his customer a copy, if he may hear from us. Nothing
+ * where no customer is chosen.
+ */
+export function findJobRecipients(
+  job: EstimateRecord,
+  resolved: ResolvedCustomer,
+): Recipients | undefined {
   const t = currentTexts()
   const customer = resolveRecipientEmails({ resolved, labels: emailKindLabels(t) })
   // Typed by hand, it stands nowhere else.
@@ -33,6 +41,12 @@ export function findJobRecipients(job: EstimateRecord, resolved: ResolvedCustome
     const { toPrimary, availableEmails } = principal
     return { to: toPrimary || sentBefore, cc, availableEmails }
   }
-  if (!resolved.cust) throw new Error(t.emailNoCustomer)
+  if (!resolved.cust) return undefined
   return { to: customer.toPrimary || sentBefore, availableEmails: customer.availableEmails }
+}
+
+/** Before the mail can be written. */
+export function askForCustomer({ id }: EstimateRecord) {
+  showToast({ text: currentTexts().emailNoCustomer })
+  chooseCustomerOf(id)
 }

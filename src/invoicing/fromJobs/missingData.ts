@@ -1,10 +1,9 @@
-import { editStoredJob } from '../../jobs/editJob'
+import { chooseCustomerOf } from '../../jobs/chooseCustomerOf'
 import { getBillingContext } from '../../jobs/pricing/billingContext'
 import { customerDisplayName } from '../../records/contacts/customerNames'
 import { isAuftraggeberBilledJob } from '../../records/subWork/subJobs'
 import { listIssuerSteps } from '../../settings/issuerSteps'
 import { openSettings } from '../../settings/openSettings'
-import { customerWanted } from '../../state/customerWanted'
 import { readJobs } from './billedJobs'
 import { findCustomer } from './buildInvoiceDraft'
 
@@ -24,9 +23,4 @@ export async function findMissingData(jobIds: readonly string[]) {
       onClick: () => openSettings(tab, section, label),
     })),
   ]
-}
-
-function chooseCustomerOf(jobId: string) {
-  customerWanted.open(jobId)
-  void editStoredJob(jobId)
 }
