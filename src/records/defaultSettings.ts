@@ -33,7 +33,7 @@ export function defaultSettings(): AppSettings {
     logoMaxHeight: 100,
     reportPrefixes: defaultNestedPrefixes('CH'),
     reportCounters: defaultNestedCounters(),
-    photoQuality: 'small',
+    photoQuality: 'standard',
     panelRowHighlight: true,
     demontageTechnicians: ['Kunde'],
     defaultDemontageTechniker: 'Kunde',

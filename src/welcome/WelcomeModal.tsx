@@ -1,7 +1,7 @@
 import { useState } from 'react'
 import { useStartDemo } from '../demo/asking/useStartDemo'
-import { REGIONS } from '../engine/regions/regions'
-import type { RegionCode } from '../engine/types'
+import { REGIONS, UI_LANGUAGES_BY_REGION } from '../engine/regions/regions'
+import type { RegionCode, UiLanguage } from '../engine/types'
 import { useI18n } from '../locales/LocaleProvider'
 import { isKnownLanguage, LANGUAGE_NAMES } from '../locales/languages'
 import { BACKUP_FILES, restoreTarget } from '../state/restoreTarget'
@@ -12,6 +12,7 @@ import { BACKUP_ICON } from '../ui/backupIcon'
 import { Dialog } from '../ui/Dialog'
 import { Notice } from '../ui/Notice'
 import { RadioGroup } from '../ui/RadioGroup'
+import { Select } from '../ui/Select'
 import { chooseFile } from '../utils/chooseFiles'
 import { fillPlaceholders } from '../utils/fillPlaceholders'
 import { endWelcome, welcomeTarget } from './firstQuestions'
@@ -29,11 +30,13 @@ export function WelcomeModal() {
   const { isLoading, failure, load } = useStartDemo('forOwn', welcomeTarget.use()?.failure)
   // Other devices of the business may bring its region while this stands open.
   const region = chosen ?? CODES.find((code) => code === stored) ?? 'CH'
-  const documentLanguage = useDocumentLanguage(region)
+  const usualLanguage = useDocumentLanguage(region)
+  const [chosenLanguage, setChosenLanguage] = useState<UiLanguage>()
+  const documentLanguage = chosenLanguage ?? usualLanguage
   const hasDemo = DEMO_REGIONS.includes(region)
 
   function startEmpty() {
-    chooseFirstRegion(region)
+    chooseFirstRegion(region, chosenLanguage)
     endWelcome()
   }
 
@@ -46,12 +49,26 @@ export function WelcomeModal() {
         look="tiles"
         options={CODES.map((value) => ({ value, label: t[`welcomeRegion${value}`] }))}
         value={region}
-        onChange={setChosen}
+        onChange={(next) => {
+          setChosen(next)
+          // Each region has its own usual one.
+          setChosenLanguage(undefined)
+        }}
       />
       {documentLanguage && (
-        <p className="text-ink-soft mt-3 text-xs">
-          {fillPlaceholders(t.docLangFirstRunHint, { sprache: documentLanguage })}
-        </p>
+        <Select
+          className="mt-4"
+          label={t.docLangTitle}
+          options={UI_LANGUAGES_BY_REGION[region].map((value) => ({
+            value,
+            label: LANGUAGE_NAMES[value],
+          }))}
+          value={documentLanguage}
+          onChange={setChosenLanguage}
+          hint={fillPlaceholders(t.docLangFirstRunHint, {
+            sprache: LANGUAGE_NAMES[documentLanguage],
+          })}
+        />
       )}
       {failure && (
         <Notice tone="error" className="mt-4 whitespace-pre-line">
@@ -116,6 +133,6 @@ function useDocumentLanguage(region: RegionCode) {
   const { language = 'de', documentLanguage } =
     region === settings.region ? settings : changeRegion(settings, region)
   return isKnownLanguage(documentLanguage) && documentLanguage !== language
-    ? LANGUAGE_NAMES[documentLanguage]
+    ? documentLanguage
     : undefined
 }

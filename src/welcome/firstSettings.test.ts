@@ -1,6 +1,7 @@
 import { afterEach, expect, test, vi } from 'vitest'
 import { defaultSettings } from '../records/defaultSettings'
 import { resolveDocumentLanguage } from '../storage/documentLanguage'
+import { changeRegion } from '../storage/stores/changeRegion'
 import { editSettings, useSettings } from '../storage/stores/settings'
 import { chooseFirstLanguage, chooseFirstRegion } from './firstSettings'
 
@@ -20,6 +21,15 @@ test.each([
   chooseFirstLanguage(language)
   chooseFirstRegion(region)
   expect(resolveDocumentLanguage(useSettings.getState())).toBe(expected)
+})
+
+test('the language that somebody chooses for his documents stays when the region changes', () => {
+  vi.stubGlobal('localStorage', { getItem: () => null, setItem: () => undefined })
+  editSettings(defaultSettings)
+  chooseFirstLanguage('fr')
+  chooseFirstRegion('CH', 'fr')
+  editSettings((now) => changeRegion(now, 'DE'))
+  expect(resolveDocumentLanguage(useSettings.getState())).toBe('fr')
 })
 
 test('who keeps the region that he has keeps his rates', () => {

@@ -13,7 +13,8 @@ export function chooseFirstLanguage(language: UiLanguage) {
 }
 
 /** Who comes from an older release and stays in his region keeps the rates that he has. */
-export const chooseFirstRegion = (region: RegionCode) =>
-  storeSettings((now) =>
-    now.region === region ? { ...now, regionConfirmed: true } : changeRegion(now, region),
-  )
+export const chooseFirstRegion = (region: RegionCode, documentLanguage?: UiLanguage) =>
+  storeSettings((now) => ({
+    ...(now.region === region ? { ...now, regionConfirmed: true } : changeRegion(now, region)),
+    ...(documentLanguage && { documentLanguage, documentLanguageOfRegion: false }),
+  }))
