@@ -11,8 +11,8 @@ const REST_MS = 4_000
  * Waits until a dialog interrupts nobody: the next key of whoever types would answer it, and another
  * dialog would be covered.
  */
-export async function whenAtRest() {
-  const isBusy = () => msSinceInput() < REST_MS
+export async function whenAtRest(isAtWork = () => false) {
+  const isBusy = () => msSinceInput() < REST_MS || isAtWork()
   while (isBusy() || isLayerOpen() || isDialogDue() || document.visibilityState !== 'visible') {
     await wait(ASK_EVERY_MS)
   }

@@ -1,4 +1,5 @@
 import { createTarget } from '../../state/createTarget'
+import { useNavigation } from '../../state/navigation'
 import { currentTexts } from '../../storage/stores/currentTexts'
 import { showToast } from '../../ui/toasts'
 import { whenAtRest } from '../../ui/whenAtRest'
@@ -33,8 +34,11 @@ const withAll = (known: readonly Replacement[], added: readonly Replacement[]) =
 /** What waits for the user has no problem. */
 export const countAsked = () => (overwriteTarget.get()?.length ?? 0) + toAsk.length
 
+/** Whoever looks at the next car pauses too. */
+const isInEditor = () => useNavigation.getState().activeView === 'main'
+
 async function askAtRest() {
-  await whenAtRest()
+  await whenAtRest(isInEditor)
   overwriteTarget.open(withAll(overwriteTarget.get() ?? [], toAsk))
   toAsk = []
 }
