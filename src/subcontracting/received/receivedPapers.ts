@@ -1,13 +1,23 @@
 import { downloadBlob } from '../../host/downloads'
+import { changeStoredJob } from '../../jobs/changeStoredJob'
 import { writeCompletionFile } from '../../jobs/partnerFiles/writing/writeCompletionFile'
 import type { TextTable } from '../../locales/types'
+import { patchFields } from '../../utils/patchFields'
 import type { PaperRow } from '../papers/PaperRows'
 import type { ReceivedJob } from './describeReceivedJob'
 import { ownStatement } from './ownStatement'
 
 async function downloadCompletionFile(jobId: string, changeNote: string | undefined) {
   const file = await writeCompletionFile(jobId, { changeNote })
-  if (file) await downloadBlob(file, file.name)
+  if (!file) return
+  await downloadBlob(file, file.name)
+  // Whoever has no address is told of a change by it.
+  await changeStoredJob(jobId, {
+    right: 'always',
+    preserveUpdatedAt: true,
+    change: (job) => patchFields(job, { subRapportEdited: undefined }),
+    event: () => undefined,
+  })
 }
 
 /** The papers of a received job, as far as there is something to say in them. */
