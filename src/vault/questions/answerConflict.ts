@@ -5,13 +5,13 @@ import { changeStoredReceipt, changeStoredRental } from '../../jobs/changeStored
 import type { StoredChange } from '../../jobs/writeChange'
 import { layPart } from '../../records/merging/layPart'
 import type { StampedRow } from '../../records/merging/mergeCopies'
+import { isStillOpen } from '../../records/merging/questions'
 import type { StampedTable } from '../../records/merging/recordParts'
 import type { SideTable } from '../../records/recordFacts'
 import type { EstimateRecord } from '../../records/types/estimate'
 import { changeSideRow } from '../../storage/repository/changeSideRow'
 import {
   closeQuestion,
-  isStillOpen,
   readOpenQuestion,
   settleQuestion,
 } from '../../storage/repository/openQuestions'

@@ -1,7 +1,7 @@
 import type { TextTable } from '../../locales/types'
 import type { PartValue } from '../../records/merging/mergeCopies'
+import type { OpenQuestion } from '../../records/merging/questions'
 import { estimateRepo } from '../../storage/repository/estimateRepo'
-import type { OpenQuestion } from '../../storage/repository/openQuestions'
 import type { ToldDifference } from './describeFields'
 
 /** How a photo or document looks: its caption, its turn, its name. These rows stand beside the job. */

@@ -8,6 +8,7 @@ import { renewCopies } from '../../jobs/saving/renewCopies'
 import type { TextTable } from '../../locales/types'
 import { layPart } from '../../records/merging/layPart'
 import type { PartValue, StampedRow } from '../../records/merging/mergeCopies'
+import type { OpenQuestion } from '../../records/merging/questions'
 import {
   RECORD_PARTS,
   type RecordParts,
@@ -16,7 +17,6 @@ import {
 import { RECORD_FACTS, STAMPED_TABLES } from '../../records/recordFacts'
 import type { EstimateRecord } from '../../records/types/estimate'
 import { estimateRepo } from '../../storage/repository/estimateRepo'
-import type { OpenQuestion } from '../../storage/repository/openQuestions'
 import { useMasterLists } from '../../storage/stores/masterLists'
 import { useSettings } from '../../storage/stores/settings'
 import { describeAttached, isAboutAttached } from './attachedQuestion'

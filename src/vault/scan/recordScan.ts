@@ -5,7 +5,6 @@ import { mergeCopies } from '../../records/merging/mergeCopies'
 import { RECORD_FACTS } from '../../records/recordFacts'
 import { recordVersionOf } from '../../records/recordVersions'
 import type { Tombstone } from '../../records/types/tombstone'
-import { db } from '../../storage/database'
 import { getDeviceId } from '../../storage/deviceIdentity'
 import type { RecordCopy } from '../../storage/repository/takeOverCopy'
 import { noteWaitingFile } from '../../storage/repository/waitingFiles'
@@ -15,23 +14,17 @@ import { invalidateContentHashes } from '../records/contentHashes'
 import { readRecordFile } from '../records/readRecordFile'
 import type { RecordTable } from '../records/recordKinds'
 import { MOST_COPIES, numberedPath } from '../records/recordPlace'
+import { createAwaitedFiles, type Expected, readRow } from './awaitedFiles'
 import { type FollowedCopy, followTakenCopies, isMixed, listNeighbours } from './followTakenCopies'
 import { takeMetCopies } from './metCopies'
 import { pathOfRow } from './readOwnFile'
 import type { RecordPath } from './recordPaths'
-import type { ScanMemory, WaitingRecord } from './scanMemory'
 import type { ScannedRecordSnapshot, VaultScanResult } from './scanResult'
 import { settlePlace } from './settlePlace'
 import { takeOverFile } from './takeOverFile'
 
 /** How much is remembered before the links and totals that follow from it are set. */
 const FOLLOW_AFTER = 500
-
-/** Whatever is still missing then comes with the next look, which goes through the whole folder. */
-const WAITS_FOR_MS = 60 * 60 * 1000
-
-/** What another device has surely written. */
-const ANNOUNCED_WAIT_FOR_MS = 30 * 24 * 60 * 60 * 1000
 
 /** The client of a cloud brings the list of changes before the changed file. */
 const OWN_STANDS_FOR_MS = 10 * 60 * 1000
@@ -84,52 +77,24 @@ async function settleSecondFile(table: RecordTable, path: string, copy: RecordCo
   }
 }
 
-const readRow = (table: RecordTable, id: string) => db.table<RecordCopy, string>(table).get(id)
-
 /** Somebody removed an older copy without knowing of this one. */
 async function restoreMissing(table: RecordTable, path: string, id = '') {
   const row = await readRow(table, id)
   if (row && pathOfRow(table, row) === path) await noteWaitingFile(table, id)
 }
 
-type Expected = {
-  markers: readonly Tombstone[]
-  /** What other devices say they have written, by path, and what was still missing the last time. */
-  expected: ScanMemory['waiting']
-  /** What was missing for so long that it isn't looked for this time. */
-  later?: ScanMemory['waiting']
-}
-
 /** Takes over one record file after the other, and keeps account of them in the result. */
 export function createRecordScan(
   result: VaultScanResult,
-  { markers, expected, later = {} }: Expected,
+  { markers, ...files }: Expected & { markers: readonly Tombstone[] },
 ) {
   const byId = groupBy(markers, ({ id }) => id)
   const markersOf = (id: string) => byId.get(id) ?? []
-  const waiting: ScanMemory['waiting'] = { ...later }
-  let isGivenUp = false
+  const awaited = createAwaitedFiles(files, (id) => markersOf(id).length > 0)
+  const { expected, waitFor } = awaited
   const seen = new Set<string>()
   let followed: FollowedCopy[] = []
   let neighbours: string[] = []
-
-  /** Gives how long it has been missing. */
-  function waitFor(path: string) {
-    const entry: WaitingRecord = expected[path] ?? { since: Date.now() }
-    const waitedMs = Date.now() - entry.since
-    const longestMs = entry.version ? ANNOUNCED_WAIT_FOR_MS : WAITS_FOR_MS
-    if (waitedMs < longestMs) waiting[path] = { ...entry, lookedAt: Date.now() }
-    else isGivenUp = true
-    return waitedMs
-  }
-
-  /** It was deleted since, or has come by another way. */
-  async function isSettled(table: RecordTable, path: string) {
-    const { id = '', version = 0 } = expected[path] ?? {}
-    if (markersOf(id).length > 0) return true
-    const row = await readRow(table, id)
-    return row !== undefined && recordVersionOf(row) >= version
-  }
 
   /** Counts what is different here since a copy came. */
   function tell({ table, taken, file }: FollowedCopy) {
@@ -187,7 +152,7 @@ export function createRecordScan(
       const waitedMs = waitFor(path)
       if (file.kind === 'absent') {
         if (waitedMs > BROKEN_AFTER_MS) await restoreMissing(table, path, expected[path]?.id)
-        if (waitedMs > WAITS_FOR_MS && (await isSettled(table, path))) delete waiting[path]
+        await awaited.endWhereSettled(table, path, waitedMs)
         return undefined
       }
       result.recordsFailed += 1
@@ -200,9 +165,7 @@ export function createRecordScan(
     const told = id === undefined || id === copy.id ? copy : await readRow(table, id)
     const toldVersion = told ? recordVersionOf(told) : 0
     const since = expected[path]?.since ?? Date.now()
-    if (version > toldVersion) {
-      if (waitFor(path) > WAITS_FOR_MS && (await isSettled(table, path))) delete waiting[path]
-    }
+    if (version > toldVersion) await awaited.endWhereSettled(table, path, waitFor(path))
     // Two devices can save one version each: this one is our own.
     else if (
       version === toldVersion &&
@@ -232,10 +195,7 @@ export function createRecordScan(
   }
 
   return {
-    /** To be read again. */
-    waiting,
-    /** Whether something stayed away for too long. */
-    hasGivenUp: () => isGivenUp,
+    awaited,
     note,
     follow,
     /** Nothing has changed there. */

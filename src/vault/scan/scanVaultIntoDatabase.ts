@@ -199,7 +199,7 @@ function rememberLook({ memory, news, records }: Scan): ScanMemory {
     ...memory,
     files: { ...Object.fromEntries(known), ...news.seen },
     devices: { ...memory.devices, ...news.devices },
-    waiting: records.waiting,
+    waiting: records.awaited.waiting,
   }
 }
 
@@ -266,7 +266,7 @@ export async function scanVaultIntoDatabase(request: VaultScanRequest): Promise<
   await tidyUp(scan)
 
   // What nobody waits for any longer may have come without a word.
-  if (records.hasGivenUp() && !result.isWhole) memory.isWalkDue = true
+  if (records.awaited.hasGivenUp() && !result.isWhole) memory.isWalkDue = true
   await storeScanMemory(folder, rememberLook(scan))
   const lastVaultScanAt = new Date().toISOString()
   result.userSettingsPatch = { lastVaultScanAt, lastScannedVaultPath: folder }

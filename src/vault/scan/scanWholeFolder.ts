@@ -112,7 +112,8 @@ async function readOne(
   const row = await records.read({ ...source, mtimeMs })
   // Another change within the same second could leave time and length as they were.
   const isSettled = mtimeMs % 1000 !== 0 || mtimeMs < now - 2000
-  if (row && isSettled && !records.waiting[source.path]) cache?.learn(source.table, entry, row)
+  if (row && isSettled && !records.awaited.waiting[source.path])
+    cache?.learn(source.table, entry, row)
 }
 
 /**
