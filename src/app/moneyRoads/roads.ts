@@ -1,37 +1,36 @@
-import 'fake-indexeddb/auto'
 import { expect, test, vi } from 'vitest'
-import { generateInvoicesByPeriodSheet } from '../accounting/sheets/generateInvoicesByPeriodSheet'
-import { buildBills, contextOf } from '../accounting/testBills'
-import { listOpenInvoices } from '../analytics/dashboard/openInvoices'
-import { figuresOf } from '../analytics/testing/figuresOf'
-import { findOutstanding } from '../documents/invoicePdf/outstanding'
-import { round2 } from '../engine/money'
-import { sum } from '../engine/sum'
-import { createInvoiceFromJobs } from '../invoicing/fromJobs/createInvoice'
-import { recordPayment } from '../invoicing/payments/recordPayment'
-import { splitAsShown, splitJob } from '../invoicing/split/testSplit'
-import { cancelInvoice } from '../invoicing/takingBack/cancelInvoice'
-import { createCreditNote } from '../invoicing/takingBack/createCreditNote'
-import { deleteInvoices } from '../invoicing/takingBack/deleteInvoices'
-import { freshBillingForEachTest } from '../invoicing/testBilling'
-import { computeCurrencyTotals } from '../records/invoices/currencyTotals'
-import { balanceInvoices, computeInvoiceBalance } from '../records/invoices/invoiceBalance'
-import { isInvoiceCancelled } from '../records/invoices/invoiceFacts'
-import { getPayer } from '../records/invoices/paymentPlaces'
-import { addPayments } from '../records/invoices/payments'
-import { sameContent } from '../records/merging/fieldRules'
-import type { EstimateRecord } from '../records/types/estimate'
-import type { InvoiceRecord } from '../records/types/invoice'
-import { db } from '../storage/database'
-import { listAuditOutbox } from '../storage/repository/auditOutbox'
-import { estimateRepo } from '../storage/repository/estimateRepo'
-import { takeOverCopy } from '../storage/repository/takeOverCopy'
-import { todayIso } from '../utils/days'
-import { followTakenCopies } from '../vault/scan/followTakenCopies'
+import { generateInvoicesByPeriodSheet } from '../../accounting/sheets/generateInvoicesByPeriodSheet'
+import { buildBills, contextOf } from '../../accounting/testBills'
+import { listOpenInvoices } from '../../analytics/dashboard/openInvoices'
+import { figuresOf } from '../../analytics/testing/figuresOf'
+import { findOutstanding } from '../../documents/invoicePdf/outstanding'
+import { round2 } from '../../engine/money'
+import { sum } from '../../engine/sum'
+import { createInvoiceFromJobs } from '../../invoicing/fromJobs/createInvoice'
+import { recordPayment } from '../../invoicing/payments/recordPayment'
+import { splitAsShown, splitJob } from '../../invoicing/split/testSplit'
+import { cancelInvoice } from '../../invoicing/takingBack/cancelInvoice'
+import { createCreditNote } from '../../invoicing/takingBack/createCreditNote'
+import { deleteInvoices } from '../../invoicing/takingBack/deleteInvoices'
+import { freshBillingForEachTest } from '../../invoicing/testBilling'
+import { computeCurrencyTotals } from '../../records/invoices/currencyTotals'
+import { balanceInvoices, computeInvoiceBalance } from '../../records/invoices/invoiceBalance'
+import { isInvoiceCancelled } from '../../records/invoices/invoiceFacts'
+import { getPayer } from '../../records/invoices/paymentPlaces'
+import { addPayments } from '../../records/invoices/payments'
+import { sameContent } from '../../records/merging/fieldRules'
+import type { EstimateRecord } from '../../records/types/estimate'
+import type { InvoiceRecord } from '../../records/types/invoice'
+import { db } from '../../storage/database'
+import { listAuditOutbox } from '../../storage/repository/auditOutbox'
+import { estimateRepo } from '../../storage/repository/estimateRepo'
+import { takeOverCopy } from '../../storage/repository/takeOverCopy'
+import { todayIso } from '../../utils/days'
+import { followTakenCopies } from '../../vault/scan/followTakenCopies'
 
-vi.mock('../dialogs/confirm', () => ({ showConfirm: async () => true }))
-vi.mock('../dialogs/notice', () => ({ showAlert: () => undefined }))
-vi.mock('../ui/toasts', () => ({ showToast: () => undefined }))
+vi.mock('../../dialogs/confirm', () => ({ showConfirm: async () => true }))
+vi.mock('../../dialogs/notice', () => ({ showAlert: () => undefined }))
+vi.mock('../../ui/toasts', () => ({ showToast: () => undefined }))
 freshBillingForEachTest({ region: 'CH', vatRate: 8.1 })
 
 const COMPANY = { vatMode: 'company_full_deduction', selbstbehalt: 200 } as const
@@ -49,12 +48,12 @@ const splitWith = async (choices: Parameters<typeof splitAsShown>[0], half: numb
   (await splitAsShown(choices))[half] ?? { id: '' }
 
 /** Who pays, and how he was billed. */
-const PAYERS: Readonly<Record<string, [EstimateRecord, () => Promise<{ id: string }>]>> = {
+const PAYERS = {
   customer: [splitJob(1081), billWhole],
   insurer: [splitJob(1081), () => splitWith({ selbstbehalt: 200 }, 0)],
   company: [splitJob(1081), () => splitWith(COMPANY, 1)],
   principal: [receivedJob, billWhole],
-}
+} satisfies Record<string, [EstimateRecord, () => Promise<{ id: string }>]>
 
 const CANCELLATION = 'Falscher Betrag'
 
@@ -184,11 +183,11 @@ async function readMoney() {
   }
 }
 
-async function walk(payer: string, road: string, share: string, meeting: string) {
-  const [job, bill] = PAYERS[payer] ?? []
+async function walk(payer: keyof typeof PAYERS, road: string, share: string, meeting: string) {
+  const [job, bill] = PAYERS[payer]
   await Promise.all([db.invoices, db.estimates, db.insurance_workflows].map((one) => one.clear()))
-  if (job) await db.estimates.add(structuredClone(job))
-  const { id = '' } = (await bill?.()) ?? {}
+  await db.estimates.add(structuredClone(job))
+  const { id = '' } = await bill()
   const invoice = await estimateRepo.getInvoice(id)
   if (!invoice) throw new Error('nothing was billed')
   const amount = round2(PAID[share]?.(invoice.totals?.gross ?? 0) ?? 0)
@@ -212,9 +211,9 @@ async function walk(payer: string, road: string, share: string, meeting: string)
   return { told, expected }
 }
 
-test.each(Object.keys(PAYERS))(
-  'what the %s has paid is never lost, doubled or taken for that of another',
-  async (payer) => {
+/** One file for each payer: together they would keep one process busy long after all others are done. */
+export const testMoneyRoadsOf = (payer: keyof typeof PAYERS) =>
+  test('what he has paid is never lost, doubled or taken for that of another', async () => {
     const wrong: string[] = []
     for (const road of Object.keys(ROADS)) {
       for (const share of Object.keys(PAID)) {
@@ -228,6 +227,4 @@ test.each(Object.keys(PAYERS))(
       }
     }
     expect(wrong).toEqual([])
-  },
-  120_000,
-)
+  }, 120_000)

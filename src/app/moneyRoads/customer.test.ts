@@ -1,0 +1,4 @@
+import 'fake-indexeddb/auto'
+import { testMoneyRoadsOf } from './roads'
+
+testMoneyRoadsOf('customer')
