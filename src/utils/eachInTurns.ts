@@ -2,8 +2,9 @@
 const LONGEST_PIECE_MS = 8
 
 /** Timers take a second each while the window is hidden, and a long list would take hours. */
-const nextTurn = () =>
-  new Promise<void>((resolve) => {
+function nextTurn() {
+  if ('scheduler' in globalThis && 'yield' in scheduler) return scheduler.yield()
+  return new Promise<void>((resolve) => {
     const { port1, port2 } = new MessageChannel()
     port1.onmessage = () => {
       port1.close()
@@ -11,6 +12,7 @@ const nextTurn = () =>
     }
     port2.postMessage(undefined)
   })
+}
 
 /** Between the pieces of long work: gives the window its turn again and again. */
 export function createTurns() {
