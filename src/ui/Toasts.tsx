@@ -51,12 +51,13 @@ function useRoom() {
   return useCallback((viewport: HTMLElement | null) => {
     if (!viewport || typeof ResizeObserver === 'undefined') return undefined
     const { style } = document.documentElement
-    const observer = new ResizeObserver(async () => {
+    async function giveRoom(viewport: HTMLElement) {
       await whenNotStill()
       const height = viewport.offsetHeight
       if (height > 0) style.setProperty('--toast-room', `${height + 12}px`)
       else style.removeProperty('--toast-room')
-    })
+    }
+    const observer = new ResizeObserver(() => void giveRoom(viewport))
     observer.observe(viewport)
     return () => observer.disconnect()
   }, [])
