@@ -127,7 +127,8 @@ function listLineColumns(t: TextTable, tariff: HailTariff): Column<string>[] {
       id: band.size,
       header: <TwoLines texts={[t[band.label], band.range.replace('mm', '')]} />,
       align: 'right',
-      width: '3.375rem',
+      // With large letters the fields leave the names their room.
+      width: 'min(3.375rem, 14vw)',
       cell: (panelId) => <DentCell look="box" panelId={panelId} band={band} column={index} />,
     }),
   )
@@ -148,7 +149,7 @@ function listLineColumns(t: TextTable, tariff: HailTariff): Column<string>[] {
       id: 'work',
       header: tariff === 'austrian' ? t.stdUnit : t.aw,
       align: 'right',
-      width: '3.5rem',
+      width: 'min(3.5rem, 15vw)',
       cell: renderWork,
     },
   ]

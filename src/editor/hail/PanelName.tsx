@@ -42,14 +42,17 @@ export function PanelName({ panelId }: Props) {
   )
 }
 
-/** Left and right stay with the part: alone in the next line they would seem to be another one's. */
+/**
+ * Left and right stay with the part: alone in the next line they would seem to be another one's. Only
+ * where large letters leave no room for both, they are better read there than not at all.
+ */
 function WithSide({ name = '' }: { name: string | undefined }) {
   const end = /\S+ \S{1,2}$/.exec(name)?.[0]
   if (!end) return name
   return (
     <>
       {name.slice(0, -end.length)}
-      <span className="whitespace-nowrap">{end}</span>
+      <span className="inline-block">{end}</span>
     </>
   )
 }
