@@ -1,8 +1,11 @@
+import type { TriageTier } from '../../engine/hail/hailPricingModes'
 import { countsHours, getDefaultHourlyRate, getDefaultVatRate } from '../../engine/regions/regions'
 import { clampNumber, isRecord } from '../../engine/values'
 import { stringOrEmpty } from '../../utils/texts'
 import { PRICING_UNIT_VERSION } from '../pricingUnit'
-import type { AppSettings } from '../types/settings'
+import type { RentalCarSettings } from '../types/rentalSettings'
+import type { AppSettings, ScanConsent } from '../types/settings'
+import type { SYNCED_SETTINGS_KEYS } from '../types/syncedSettings'
 import {
   type Cleaner,
   clamped,
@@ -11,39 +14,8 @@ import {
   forEachField,
   isTextList,
   onlyBoolean,
-  onlyText,
 } from './fieldCleaning'
-
-const TEXT_FIELDS = [
-  'firstName',
-  'surname',
-  'company',
-  'street',
-  'postalCode',
-  'city',
-  'country',
-  'vatNumber',
-  'phone',
-  'email',
-  'website',
-  'bankName',
-  'iban',
-  'swift',
-  'inhaber',
-  'logo',
-  'smtpHost',
-  'smtpPort',
-  'smtpUser',
-  'smtpFrom',
-  'smtpReplyTo',
-  'smtpLogoUrl',
-  'invoiceClosingText',
-  'invoiceIntroCompany',
-  'invoiceIntroPrivateMale',
-  'invoiceIntroPrivateFemale',
-  'steuernummer',
-  'companyRegisterNumber',
-]
+import { anyRecord, each, flag, listOf, mapOf, number, orNull, record, text } from './shape'
 
 const onlyTextList: Cleaner = (value) => (isTextList(value) ? value : undefined)
 
@@ -53,14 +25,64 @@ const onlyListRecord: Cleaner = (value) =>
 const CLEANERS = {
   vdRate: clamped(0, 100, 20),
   logoMaxHeight: clamped(20, 200, 100),
-  ...forEachField(TEXT_FIELDS, stringOrEmpty),
-  ...forEachField(['region', 'docScanProviderAccountId'], onlyText),
-  ...forEachField(['hagelPanelOrder', 'enabledHailMatrices', 'parkModesEnabled'], onlyTextList),
-  demontageParts: onlyListRecord,
-  fremdleistungenCatalog: onlyListRecord,
-  fremdleistungenEnabled: onlyBoolean,
-  docImportEnabled: onlyBoolean,
+  ...each(
+    stringOrEmpty,
+    'firstName surname company street postalCode city country vatNumber phone email website',
+    'bankName iban swift inhaber logo smtpHost smtpPort smtpUser smtpFrom smtpReplyTo smtpLogoUrl',
+    'invoiceClosingText invoiceIntroCompany invoiceIntroPrivateMale invoiceIntroPrivateFemale',
+    'steuernummer companyRegisterNumber',
+  ),
+  ...each(onlyTextList, 'hagelPanelOrder enabledHailMatrices parkModesEnabled'),
+  ...each(onlyListRecord, 'demontageParts fremdleistungenCatalog invoiceCategories'),
+  ...each(onlyBoolean, 'fremdleistungenEnabled docImportEnabled'),
 }
+
+type OtherShared = Omit<
+  Pick<AppSettings, (typeof SYNCED_SETTINGS_KEYS)[number]>,
+  keyof typeof CLEANERS | 'hourlyRate' | 'vatRate' | 'reportPrefixes'
+>
+
+/** Whoever can write to the work folder sets them on all devices, so none may stop a screen. */
+const fitOtherShared = record<OtherShared>({
+  ...each(
+    text,
+    'state region language documentLanguage ownTextsLanguage invoiceCertImage',
+    'receiptOperatorSignature receiptOperatorSignatureType receiptOperatorSignedBy',
+    'qrIban qrCreditorName bsbNumber accountNumber accountName uidNumber vatLiableSince abnNumber',
+    'acnNumber vatMethod swissHailBillingCurrency',
+    'invoicePrefix creditNotePrefix assignmentPrefix subBillingPrefix workOrderPrefix',
+    'emailSubjectRapport emailSubjectPark emailSubjectKVA emailSubjectRechnung',
+    'emailSubjectZahlungserinnerung emailSubject1Mahnung emailSubject2Mahnung emailSubjectGutschrift',
+    'emailBodyRapport emailBodyPark emailBodyKVA emailBodyRechnung emailBodyZahlungserinnerung',
+    'emailBody1Mahnung emailBody2Mahnung emailBodyGutschrift',
+    'emailBodyRapportDu emailBodyParkDu emailBodyKVADu emailBodyRechnungDu',
+    'emailBodyZahlungserinnerungDu emailBody1MahnungDu emailBody2MahnungDu emailBodyGutschriftDu',
+    'emailAnredeDu emailFooter subSenderId subBookedMarkerLabel abtretungPara1 abtretungPara2',
+    'datevBeraterNr datevMandantenNr datevKontoErloes datevKontoForderungen zugferdProfile',
+    'invoiceRowDetailTemplate docScanProvider docScanProviderAccountId',
+  ),
+  ...each(
+    flag,
+    'smtpLogoEmbed qrSlipEnabled mwstPflichtig printTechSplitOnRapport offerExistingInvoiceGaps',
+    'emailFooterEnabled emailPerDuEnabled subcontractorEnabled subBookedMarkerEnabled zugferdEnabled',
+    'autoRefreshSharedFolder photoCompanionDisabled invoiceRowDetailEnabled invoiceShowDamageType',
+    'invoiceRowFiguresEnabled invoiceRowFiguresSubEnabled invoiceShowDiscount autoBackupEnabled',
+    'weeklySafeBackupEnabled smtpEnabled smtpSecure smtpTlsRejectUnauthorized docScanEnabled',
+    'docScanDisclaimerAccepted',
+  ),
+  ...each(
+    number,
+    'invoiceCertImageMaxHeight saldoRate pricingUnitVersion paymentTermsDays reminderIntervalDays',
+    'unbilledThresholdDays kleinmaterialPercent defaultDivider subDefaultAwRate autoBackupKeepCount',
+    'snapshotFileRetentionMonths',
+  ),
+  // Null keeps the history for good, or goes back to the default.
+  ...each(orNull(number), 'auditRetentionMonths parkschadenAnsatz bvatAwRate demontageAnsatz'),
+  ...each(orNull(anyRecord()), 'parkSmartSettings parkBvatSettings parkDentTableSettings'),
+  auTriageTiers: listOf(anyRecord<TriageTier>()),
+  mietfahrzeug: anyRecord<RentalCarSettings>(),
+  docScanComplianceAck: mapOf<{ [provider: string]: ScanConsent }>(anyRecord<ScanConsent>()),
+})
 
 /** Settings of the older pricing unit hold the rate of a work unit, a tenth of the hour. */
 function fallbackHourlyRate({ region, pricingUnitVersion }: Fields) {
@@ -94,6 +116,7 @@ export function sanitizeImportedSettings(value: unknown): AppSettings {
     vatRate: clamped(0, 100, getDefaultVatRate(stringOrEmpty(settings.region))),
     ...CLEANERS,
   })
+  fitOtherShared(settings)
   cleanSlots(settings.reportPrefixes, stringOrEmpty)
   cleanSlots(settings.reportCounters, wholeCounter)
   return settings

@@ -133,11 +133,19 @@ test('of a damaged file only the sound settings are taken over', async () => {
     docScanProviderAccountId: 5,
     hourlyRate: '150',
     reportPrefixes: { rechnung: 5 },
+    qrIban: { a: 1 },
+    paymentTermsDays: 'soon',
+    mwstPflichtig: 'no',
+    language: { a: 1 },
   }
+  store({ language: 'fr', documentLanguage: 'it' })
   await writeVaultRelative(PATH, JSON.stringify({ ...sound, ...damaged, settingsUpdatedAt: 1 }))
   const settings = await readVaultSettings()
   expect(settings).toMatchObject(sound)
-  for (const name of Object.keys(damaged)) expect(settings).not.toHaveProperty(name)
+  const now: { [name: string]: unknown } = readStoredSettings()
+  const next: { [name: string]: unknown } = { ...now, ...settings }
+  for (const name of Object.keys(damaged)) expect([name, next[name]]).toEqual([name, now[name]])
+  expect(next.documentLanguage).toBe('it')
 })
 
 test('the scan key of an older file is read once, and the next write drops it', async () => {

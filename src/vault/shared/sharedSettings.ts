@@ -28,6 +28,7 @@ import {
   storeSettings,
 } from '../../storage/stores/settings'
 import { canonicalJson } from '../../utils/json'
+import { pickFields } from '../../utils/pickFields'
 import { shortSha256Hex } from '../../utils/sha256'
 import { wait } from '../../utils/wait'
 import { withinTime } from '../../utils/withinTime'
@@ -160,6 +161,10 @@ export async function readVaultSettings(): Promise<Partial<AppSettings> | null> 
   const settings = withoutDamaged(
     Object.fromEntries(Object.entries(fields).filter(([name]) => SHARED_FIELDS.includes(name))),
   )
+  // The one follows from the other, so that a damaged one leaves both as they are here.
+  const isLanguageSound = (['language', 'documentLanguage'] as const).every(
+    (name) => name in settings === name in fields,
+  )
   const names = asList(clearedKeys)
   const cleared = SYNCED_SETTINGS_KEYS.filter((key) => names.includes(key))
   const [logo, invoiceCertImage] = await Promise.all([
@@ -170,8 +175,12 @@ export async function readVaultSettings(): Promise<Partial<AppSettings> | null> 
     ...Object.fromEntries(cleared.map((key) => [key, undefined])),
     ...settings,
     // "As on screen" would mean another language on a device whose screens have another one.
-    documentLanguage: resolveDocumentLanguage(settings) ?? 'de',
-    ownTextsLanguage: getOwnTextsLanguage(settings),
+    ...(isLanguageSound
+      ? {
+          documentLanguage: resolveDocumentLanguage(settings) ?? 'de',
+          ownTextsLanguage: getOwnTextsLanguage(settings),
+        }
+      : pickFields(readStoredSettings(), ['language', 'documentLanguage', 'ownTextsLanguage'])),
     ...(logo ? { logo } : {}),
     ...(invoiceCertImage ? { invoiceCertImage } : {}),
   }
