@@ -189,6 +189,40 @@ test('whoever has paid a cancelled invoice is asked for the same sum by the next
   expect(ask).toHaveBeenCalledOnce()
 })
 
+test.each(['as before', 'as today'] as const)(
+  'a split in place of a cancelled one is taxed %s',
+  async (answer) => {
+    const ask = vi.spyOn(vatStatusQuestion, 'ask').mockResolvedValue(answer)
+    const id = await saveJob({ ...hail('vffs-2025'), vehicle: { insurance: 'Helvetia' } })
+    const split = async () => {
+      const halves = await splitAsShown({ selbstbehalt: 100 }, 'none', id)
+      return { halves, gross: sum(halves.map(({ totals }) => totals?.gross ?? 0)) }
+    }
+    const first = await split()
+    await cancelInvoice(first.halves[0]?.id ?? '', 'Falscher Name', 'nothing')
+    useSettings.setState({ mwstPflichtig: false })
+    const { gross } = await split()
+    expect(gross).toBeCloseTo(first.gross / (answer === 'as before' ? 1 : 1.081), 1)
+    expect(await readTotals(id)).toMatchObject({ list: gross, report: gross })
+    expect(ask).toHaveBeenCalledOnce()
+  },
+)
+
+test('what somebody else has paid for a job tells nothing of the VAT of its next payer', async () => {
+  const ask = vi.spyOn(vatStatusQuestion, 'ask').mockResolvedValue('as before')
+  const id = await saveJob(hail('vffs-2025'))
+  const first = await createInvoiceFromJobs([id])
+  await payInFull([first?.id ?? ''])
+  await cancelInvoice(first?.id ?? '', 'Falscher Kunde', 'nothing')
+  useSettings.setState({ mwstPflichtig: false })
+  useMasterLists.setState({ customers: [GARAGE, { id: 'other', company: 'Hofer' }] })
+  await openRecordInEditor(id)
+  changeEstimate((job) => ({ ...job, customerId: 'other' }))
+  await saveCurrentEstimate()
+  expect(await createInvoiceFromJobs([id])).toMatchObject({ customerName: 'Hofer' })
+  expect(ask).not.toHaveBeenCalled()
+})
+
 test('only the status of the business stays: a customer abroad is still billed without VAT', async () => {
   vi.spyOn(vatStatusQuestion, 'ask').mockResolvedValue('as before')
   const id = await saveJob(hail('vffs-2025'))

@@ -7,7 +7,7 @@ import { issueInvoice } from '../issuing/issueInvoice'
 import { issueInvoiceCore } from '../issuing/issueInvoiceCore'
 import { tellIssue } from '../issuing/tellIssue'
 import { draftQuestion } from '../questions'
-import { chooseVatStatus, type VatStatus } from './chooseVatStatus'
+import { chooseVatStatus, findPaid, type VatStatus } from './chooseVatStatus'
 import { removeUselessDraft } from './removeUselessDraft'
 
 type Bill = {
@@ -33,7 +33,10 @@ export async function createBill({
   const answer = draft && (await draftQuestion.ask(null))
   if (answer === 'abort') return undefined
   if (draft && answer === 'issue') return issueInvoice(draft.id)
-  const status = await chooseVatStatus(replacedId, jobIds)
+  const former = await (replacedId
+    ? estimateRepo.getInvoice(replacedId)
+    : findPaid(jobIds, () => build(undefined, {})))
+  const status = await chooseVatStatus(former)
   const gap = replacedId ? {} : await offerInvoiceNumberGap()
   if (gap.aborted) return undefined
 

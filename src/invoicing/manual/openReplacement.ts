@@ -4,7 +4,7 @@ import { manualInvoiceTarget } from './manualTarget'
 
 /** An invoice by hand in place of a cancelled one: the user looks through it before it is issued. */
 export async function openReplacement(id: string) {
-  const status = await chooseVatStatus(id)
   const replaced = await estimateRepo.getInvoice(id)
+  const status = await chooseVatStatus(replaced)
   if (replaced) manualInvoiceTarget.open({ replaced, status })
 }

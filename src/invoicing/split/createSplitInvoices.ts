@@ -3,18 +3,30 @@ import { formatMoney } from '../../engine/format'
 import { computeInsuranceSplit } from '../../engine/insuranceSplit'
 import { readBilledInsurer } from '../../jobs/insurance/billedInsurer'
 import { readCurrentAssignment } from '../../jobs/insurance/caseInsurer'
+import { priceForInsurer } from '../../jobs/insurance/priceForInsurer'
 import { getBillingContext } from '../../jobs/pricing/billingContext'
+import type { BillingContext } from '../../jobs/pricing/priceStoredJob'
 import { storeBilling } from '../../jobs/storeBilling'
 import { isAssignmentSigned } from '../../records/assignments'
 import { getRentalShare } from '../../records/insurance/splitChoices'
+import {
+  compareInvoiceNumbers,
+  isCreditNote,
+  isInvoiceCancelled,
+} from '../../records/invoices/invoiceFacts'
+import { getPayer, listJobsOfInvoice } from '../../records/invoices/paymentPlaces'
 import { getJobDiscount, hasDiscount } from '../../records/jobs/jobDiscount'
 import { hasInsurer } from '../../records/jobs/jobKind'
+import { isJobVatExempt } from '../../records/jobs/jobMoney'
 import { hasTransferLink } from '../../records/jobs/jobState'
 import type { InvoiceRecord } from '../../records/types/invoice'
 import { auditService } from '../../storage/audit/auditService'
+import { listNearInvoices } from '../../storage/repository/listNearInvoices'
 import { currentTexts } from '../../storage/stores/currentTexts'
+import { ascending } from '../../utils/ascending'
 import { fillPlaceholders } from '../../utils/fillPlaceholders'
 import { enqueueCreation } from '../billingQueue'
+import { chooseVatStatus, withVatStatus } from '../fromJobs/chooseVatStatus'
 import { refuseJobs } from '../fromJobs/refuseJobs'
 import { removeUselessDraft, removeWholeDrafts } from '../fromJobs/removeUselessDraft'
 import { offerInvoiceNumberGap } from '../issuing/invoiceNumberGap'
@@ -36,6 +48,9 @@ export async function createSplitInvoices(order: SplitOrder) {
   const asked = await readSplitFacts(order.jobId)
   await refuseSplit(asked)
   if (hasDiscount(asked.job) && !(await confirmRemoval(asked.job))) return undefined
+  const status = isJobVatExempt(asked.job)
+    ? {}
+    : await chooseVatStatus(await findFormer(order.jobId))
   const gap = await offerInvoiceNumberGap()
   if (gap.aborted) return undefined
   const { bill, result } = await enqueueCreation(async () => {
@@ -44,8 +59,9 @@ export async function createSplitInvoices(order: SplitOrder) {
     if (getJobDiscount(facts.job) !== getJobDiscount(asked.job)) {
       throw new Error(currentTexts().quittungRentalStaleAck)
     }
-    const bill = await prepareBill(order, { ...facts, job: withoutDiscount(facts.job) })
-    const drafts = buildSplitDrafts(bill, getBillingContext())
+    const context = withVatStatus(getBillingContext(), status)
+    const bill = await prepareBill(order, { ...facts, job: withoutDiscount(facts.job) }, context)
+    const drafts = buildSplitDrafts(bill, context)
     const [main] = await storeSplit(order, bill, drafts, hasDiscount(facts.job))
     const id = main?.id ?? ''
     await removeWholeDrafts(order.jobId)
@@ -63,6 +79,20 @@ export async function createSplitInvoices(order: SplitOrder) {
   return { insuranceInvoice, customerInvoice }
 }
 
+/** The bill that the new ones stand for: the last one that was cancelled. */
+async function findFormer(jobId: string) {
+  const invoices = await listNearInvoices([{ id: '', jobIds: [jobId] }])
+  return invoices
+    .filter((invoice) => listJobsOfInvoice(invoice).includes(jobId) && !isCreditNote(invoice))
+    .filter((invoice) => isInvoiceCancelled(invoice) && getPayer(invoice) !== 'principal')
+    .toSorted(
+      (a, b) =>
+        ascending(b.cancelledAt ?? '', a.cancelledAt ?? '') ||
+        compareInvoiceNumbers(a.invoiceNumber, b.invoiceNumber),
+    )
+    .at(0)
+}
+
 /** Before anything is stored, so that no draft is left that could never be issued. */
 async function refuseSplit({ job, billing }: SplitFacts) {
   const t = currentTexts()
@@ -72,20 +102,27 @@ async function refuseSplit({ job, billing }: SplitFacts) {
   if (billing.state === 'drafts') throw new Error(t.insuranceRentalPendingSplitHint)
 }
 
-async function prepareBill(order: SplitOrder, { job, price }: SplitFacts): Promise<SplitBill> {
+async function prepareBill(
+  order: SplitOrder,
+  { job, price: shownPrice }: SplitFacts,
+  context: BillingContext,
+): Promise<SplitBill> {
   const t = currentTexts()
   const { choices, expected } = order
+  const price = priceForInsurer(job, context)
   const car = await readCar(order, { job, price })
   const rental = getRentalShare(car?.rental, car?.billedTo ?? 'none')
   const split = computeInsuranceSplit({ ...price, ...choices, rental })
+  // The screen knows nothing of another VAT status, which was asked for since.
+  const shown = computeInsuranceSplit({ ...shownPrice, ...choices, rental })
   if (split.insuranceRepairAmount <= 0) {
     const limit = formatMoney(split.repairNetTotal, getCurrencyFormat(price.currency))
     throw new Error(fillPlaceholders(t.insuranceDeductibleLimit, { limit }))
   }
   const isAsShown =
-    split.insuranceAmount === expected.insuranceAmount &&
-    split.effectiveCustomerAmount === expected.effectiveCustomerAmount &&
-    split.workshopAbsorptionAmount === expected.workshopAbsorptionAmount
+    shown.insuranceAmount === expected.insuranceAmount &&
+    shown.effectiveCustomerAmount === expected.effectiveCustomerAmount &&
+    shown.workshopAbsorptionAmount === expected.workshopAbsorptionAmount
   if (!isAsShown) throw new Error(t.quittungRentalStaleAck)
   return {
     job,

@@ -9,6 +9,7 @@ import {
 import type { CustomerRecord } from '../types/customer'
 import type { InvoiceRecord } from '../types/invoice'
 import type { AppSettings } from '../types/settings'
+import { isSplitHalf } from './invoiceFacts'
 
 type Seller = Pick<AppSettings, 'region' | 'mwstPflichtig'>
 
@@ -48,9 +49,11 @@ export const settingsOfInvoice = <Settings extends AppSettings>(
 /** Whether the business charged VAT when it made an invoice, be it that this customer owed none. */
 export function wasVatLiable(invoice: InvoiceRecord, settings: AppSettings): boolean {
   const { totals, vatExemptionType, customerSnapshot } = invoice
-  if (totals?.vatRate || totals?.vatAmount) return true
+  // The halves of a split have the VAT in their amounts.
+  const vatRate = isSplitHalf(invoice) ? customerSnapshot?.repairVatRate : totals?.vatRate
+  if (vatRate || totals?.vatAmount) return true
   if (vatExemptionType) return vatExemptionType !== 'small_business'
-  if (totals?.vatRate === undefined) return settings.mwstPflichtig !== false
+  if (vatRate === undefined) return settings.mwstPflichtig !== false
   return isVatExempt(buildTaxContext(settingsOfInvoice(invoice, settings), customerSnapshot))
 }
 
