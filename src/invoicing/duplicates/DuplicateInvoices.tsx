@@ -1,4 +1,4 @@
-import { useMemo } from 'react'
+import { useDeferredValue, useMemo } from 'react'
 import { useReceiptedTwice } from '../../lists/doublePapers'
 import { useInvoiceList } from '../../lists/invoiceList'
 import {
@@ -12,7 +12,8 @@ import { ReceiptedAndBilled } from './ReceiptedAndBilled'
 
 /** What two devices did at the same moment, until somebody has decided which invoice counts. */
 export function DuplicateInvoices() {
-  const invoices = useInvoiceList((list) => list.invoices)
+  // Nobody waits for it, and a cancellation writes several times.
+  const invoices = useDeferredValue(useInvoiceList((list) => list.invoices))
   const jobs = useMemo(() => findDoubleBilledJobs(invoices ?? []), [invoices])
   const numbers = useMemo(() => {
     // Once such a copy is deleted, nobody else needs a new number.
