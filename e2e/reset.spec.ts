@@ -16,12 +16,15 @@ async function saveCompany(page: Page, name: string) {
   await expect(page).toHaveTitle(`Zelvano — ${name}`)
 }
 
-async function deleteEverything(page: Page) {
+async function findCard(page: Page) {
   await openSettings(page)
   await settings(page)
     .getByRole('combobox', { name: 'Einstellung suchen' })
     .fill('alle daten löschen')
   await page.keyboard.press('Enter')
+}
+
+async function deleteEverything(page: Page) {
   await settings(page)
     .getByRole('textbox', { name: /DELETE ALL DATA/ })
     .fill('DELETE ALL DATA')
@@ -38,6 +41,7 @@ test('a reset also empties the other window, whatever is typed there', async ({
   await startApplication(other)
   await hailEditor(other).start()
   await other.getByRole('textbox', { name: 'Kennzeichen' }).fill('ZH 1')
+  await findCard(page)
   await deleteEverything(page)
 
   // Only a new installation asks for its language; the answer in one window would do for both.
@@ -74,6 +78,9 @@ test('after a reset of the desktop, no file knows the business any more', async 
 
   const { page, close } = await openDesktop()
   const closed = page.waitForEvent('close')
+  // It names the backups that the computer keeps beside its data.
+  await page.getByRole('button', { name: 'Datensicherung', expanded: false }).click()
+  await page.getByRole('menuitem', { name: 'Alle Daten löschen' }).click()
   await deleteEverything(page)
   await closed
   await close()

@@ -4,6 +4,7 @@ import { askForPhrase } from '../dialogs/phrase'
 import type { RegionCode } from '../engine/types'
 import { hasHostFileSystem } from '../host/detect'
 import { useI18n } from '../locales/LocaleProvider'
+import { openSettings } from '../settings/openSettings'
 import { requestReset } from '../settings/storage/reset/resetRequest'
 import { isDemo } from '../storage/demoMark'
 import { beginAnew } from '../storage/runningWindows'
@@ -25,6 +26,9 @@ async function loadDemoFromBackupMenu() {
 
 /** One reset for whoever begins anew, and for whoever has seen enough of the demo. */
 async function clearAllData() {
+  const isOfDemo = await isDemo()
+  // The device keeps backups of its own: the card in the settings names them, and can delete them too.
+  if (hasHostFileSystem() && !isOfDemo) return openSettings('speicher', 'reset')
   const t = currentTexts()
   const phrase = t.backupClearAllPhrase
   const [warning = ''] = t.backupClearAllConfirm.split('\n\n')
@@ -36,7 +40,7 @@ async function clearAllData() {
   })
   if (!isSure) return
   // Nobody was asked about a folder, so only one that holds nothing of anybody is emptied.
-  const erasesFolder = (await isDemo()) && (await holdsDemo().catch(() => true))
+  const erasesFolder = isOfDemo && (await holdsDemo().catch(() => true))
   requestReset({ erasesFolder })
   await beginAnew()
 }
