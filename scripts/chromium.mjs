@@ -52,6 +52,7 @@ const canInstallPackages = () => process.getuid?.() === 0 && existsSync('/usr/bi
 /** Installs Debian packages where that is possible without asking anybody. */
 export function installDebianPackages(...packages) {
   if (!canInstallPackages()) return false
+  console.log(`… install ${packages.join(', ')}`)
   const env = { ...process.env, DEBIAN_FRONTEND: 'noninteractive' }
   const apt = (...args) =>
     spawnSync('apt-get', args, { env, stdio: ['ignore', 'ignore', 'inherit'] })

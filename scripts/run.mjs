@@ -23,6 +23,7 @@ function attempt(command, ...args) {
 
 function run(title, command, ...args) {
   const started = Date.now()
+  console.log(`… ${title}`)
   if (!attempt(command, ...args)) {
     console.error(`✗ ${title}`)
     process.exit(1)
@@ -63,7 +64,7 @@ function whenChanged(marker, content, work) {
 
 function install() {
   whenChanged('node_modules/.installed', readFileSync('package-lock.json'), () =>
-    run('packages', 'npm', 'ci', '--loglevel=error'),
+    run('install packages', 'npm', 'ci', '--loglevel=error'),
   )
 }
 
@@ -87,8 +88,16 @@ function build() {
   const inputs = BUILD_INPUTS.flatMap(listFiles)
   const stamp = inputs.map((file) => `${file} ${statSync(file).mtimeMs} ${statSync(file).size}`)
   whenChanged('dist/.built', stamp.join('\n'), () => {
-    run('page', bin('vite'), 'build', '--logLevel', 'warn')
-    run('server', bin('vite'), 'build', '--config', 'vite.server.config.ts', '--logLevel', 'warn')
+    run('build the page', bin('vite'), 'build', '--logLevel', 'error')
+    run(
+      'build the server',
+      bin('vite'),
+      'build',
+      '--config',
+      'vite.server.config.ts',
+      '--logLevel',
+      'error',
+    )
   })
 }
 
