@@ -1,5 +1,6 @@
 import type { InvoiceRecord } from '../src/records/types/invoice'
 import { buildPageScript } from './buildPageScript'
+import { startWith } from './pages/startWith'
 import { expect, expectAccessible, startApplication, test } from './test'
 
 test('an invoice by hand is written, paid in parts and its rest credited', async ({ page }) => {
@@ -69,4 +70,33 @@ test('the invoices of a customer go out in one mail', async ({ page }) => {
   await expect(mail.getByLabel('Betreff')).toHaveValue('Rechnung RE-001, RE-002')
   await expect(mail.getByRole('checkbox', { name: /RE-001/ })).toBeChecked()
   await expect(mail.getByRole('checkbox', { name: /RE-002/ })).toBeChecked()
+})
+
+test.describe('with a finger', () => {
+  test.use({ hasTouch: true, isMobile: true, viewport: { width: 390, height: 844 } })
+
+  test('the whole card opens the invoice, and the menu leads to its job and to the one it replaces', async ({
+    page,
+  }) => {
+    const job = { id: 'job', reportNumber: 'ARB-7', rego: 'ZH 7' }
+    const invoice: InvoiceRecord = {
+      ...sent('RE-002'),
+      lines: [{ jobId: job.id, reportNumber: job.reportNumber, amount: 1000 }],
+      replacesInvoiceId: 'RE-001',
+      replacesInvoiceNumber: 'RE-001',
+    }
+    await startWith(page, [job], [sent('RE-001'), invoice])
+    await page.getByRole('button', { name: 'Rechnungen 2' }).tap()
+    const card = page.getByRole('listitem').filter({ hasText: 'ZH 7' })
+    for (const place of ['RE-002', 'RE-001', 'ZH 7']) {
+      await card.getByText(place).tap()
+      await expect(page.getByRole('heading', { name: 'Rechnung RE-002' })).toBeVisible()
+      await page.goBack()
+      await expect(page.getByRole('heading', { name: 'Rechnung RE-002' })).toBeHidden()
+    }
+    await card.getByRole('button', { name: 'Aktionen' }).tap()
+    await expect(page.getByRole('menuitem', { name: 'RE-001 anzeigen' })).toBeVisible()
+    await page.getByRole('menuitem', { name: 'Auftrag ARB-7 anzeigen' }).tap()
+    await expect(page.getByRole('row').filter({ hasText: 'ARB-7' })).toBeVisible()
+  })
 })

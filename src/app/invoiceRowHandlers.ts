@@ -19,6 +19,7 @@ import {
   takeBackWriteOff,
   writeOffInvoice,
 } from '../invoicing/payments/paymentActions'
+import { showInvoicedJob, showLinkedInvoices } from '../invoicing/tab/invoiceLinks'
 import type { InvoiceParts } from '../invoicing/tab/invoiceParts'
 import {
   cancelInvoiceStep,
@@ -40,6 +41,9 @@ export const invoiceRowHandlers: InvoiceParts = {
     replaceManualInvoice,
     categorizeInvoice,
     openInvoiceHistory,
+    'separator',
+    showInvoicedJob,
+    ...showLinkedInvoices,
     'separator',
     mailInvoice,
     printInvoice,

@@ -81,16 +81,22 @@ export const oldNumberMark: Mark = (job, t) => {
   return number ? { text: t.previouslyKnownAs.replace('{number}', () => number) } : undefined
 }
 
-export const sentSign: MarkSource<JobSign> = (job, t) => {
-  const { emailSentAt, emailSentTo = '', emailSendCount: count = 1 } = job
+type Mailed = Pick<EstimateRecord, 'emailSentAt' | 'emailSentTo' | 'emailSendCount'>
+
+/** The mails to the customer, and whatever else was told. */
+export function describeSent(record: Mailed, t: TextTable, other = ''): JobSign | undefined {
+  const { emailSentAt, emailSentTo = '', emailSendCount: count = 1 } = record
   const toCustomer = t.emailSentTooltip
     .replace('{count}', String(count || 1))
     .replace('{Datum}', formatDateTime(emailSentAt))
     .replace('{Email}', () => emailSentTo)
-  const told = [emailSentAt && toCustomer, describeReport(job, t)].filter(Boolean)
+  const told = [emailSentAt && toCustomer, other].filter(Boolean)
   if (told.length === 0) return undefined
   return { icon: MailCheck, text: told.join('\n'), ...(emailSentAt && count > 1 && { count }) }
 }
+
+export const sentSign: MarkSource<JobSign> = (job, t) =>
+  describeSent(job, t, describeReport(job, t))
 
 /** A principal who sent the job has heard what was done. */
 function describeReport(job: EstimateRecord, t: TextTable) {

@@ -5,6 +5,7 @@ import { useI18n } from '../../locales/LocaleProvider'
 import { customerDisplayName, customerFullName } from '../../records/contacts/customerNames'
 import { isForInsurer } from '../../records/invoices/invoiceFacts'
 import { Badge } from '../../ui/Badge'
+import { cx } from '../../ui/cx'
 import { joinNameParts, joinSearchDetails } from '../../utils/joinTexts'
 import { isUnverified } from './workFolderInUse'
 
@@ -29,28 +30,41 @@ export function CustomerName({ invoice }: InvoiceRow) {
   const person = customer?.customerType === 'private' && customerFullName(customer)
   const insurer = isForInsurer(invoice) && customerName
   const billed = insurer || customer?.company || person || customerName
-  const name = billed || customerDisplayName(customer) || t.noCustomer
+  const name = billed || customerDisplayName(customer)
   return (
-    <span title={name} className="min-w-0 truncate">
-      {name}
+    <span title={name} className={cx('min-w-0 truncate', name ? 'font-semibold' : 'text-ink-soft')}>
+      {name || t.noCustomer}
     </span>
   )
 }
 
-/** Tells the invoices of one customer apart, and leads to the job. */
+/** Tells the invoices of one customer apart. */
 export function InvoicedCar({ job }: InvoiceRow) {
   if (!job) return null
   const { make, model } = job.estimatePayload?.vehicle ?? {}
   const plate = job.rego?.trim() || shortenVin(getVin(job))
   const car = joinNameParts(make, model)
   return (
+    <span
+      title={joinSearchDetails([job.reportNumber, plate, car])}
+      className="text-ink-soft min-w-0 truncate"
+    >
+      {joinNameParts(plate, car) || job.reportNumber}
+    </span>
+  )
+}
+
+/** Leads to the job. A card has no room for it beside what opens the invoice. */
+export function CarLink(row: InvoiceRow) {
+  const { job } = row
+  if (!job) return null
+  return (
     <button
       type="button"
-      title={joinSearchDetails([job.reportNumber, plate, car])}
       onClick={() => showJob(job)}
-      className="text-ink-soft hover:text-accent coarse:reach coarse:-my-1.5 coarse:h-8 flex min-w-0 items-center justify-self-start text-left"
+      className="*:hover:text-accent coarse:reach coarse:-my-1.5 coarse:h-8 flex min-w-0 items-center justify-self-start text-left"
     >
-      <span className="truncate">{joinNameParts(plate, car) || job.reportNumber}</span>
+      <InvoicedCar {...row} />
     </button>
   )
 }

@@ -11,7 +11,7 @@ import { type Column, Table } from '../../ui/Table'
 import { useMediaQuery } from '../../ui/useMediaQuery'
 import { DueDay, InvoiceDay } from './InvoiceDays'
 import { InvoiceMarks, type ListSigns } from './InvoiceMarks'
-import { CustomerName, InvoicedCar, InvoiceNumber } from './InvoiceNames'
+import { CarLink, CustomerName, InvoicedCar, InvoiceNumber } from './InvoiceNames'
 import { InvoiceStatus } from './InvoiceStatus'
 import { InvoiceTools } from './InvoiceTools'
 import { InvoiceType } from './InvoiceType'
@@ -76,7 +76,7 @@ export const InvoiceTable = memo(function InvoiceTable({ rows, parts }: Props) {
         return (
           <>
             <RowNames name={row.job ? name : first}>
-              <InvoicedCar {...row} />
+              <CarLink {...row} />
               {row.job && marks}
             </RowNames>
             <WaitingAmount {...row} />
@@ -168,7 +168,7 @@ function InvoiceCard({ row, parts, signs }: CardProps) {
         <button
           type="button"
           onClick={() => pressAction(row, parts.main)}
-          className="flex min-w-0 text-left font-semibold"
+          className="flex min-w-0 text-left"
         >
           <CustomerName {...row} />
         </button>
@@ -179,7 +179,7 @@ function InvoiceCard({ row, parts, signs }: CardProps) {
       <div className="text-ink-soft flex flex-wrap justify-between gap-x-3">
         <span className="flex max-w-full gap-3">
           <InvoiceNumber {...row} />
-          <InvoiceMarks {...row} signs={signs} />
+          <InvoiceMarks {...row} signs={signs} isText />
         </span>
         <span className="flex gap-3">
           {outstanding !== 0 &&

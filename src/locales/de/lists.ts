@@ -101,6 +101,8 @@ export const lists = {
   geaendertNachVerrechnung: 'Nachträglich geändert',
   geaendertNachBestaetigung: 'Geändert nach Bestätigung',
   gotoRapport: 'Zum Rapport',
+  showInvoicedJob: 'Auftrag {number} anzeigen',
+  showLinkedInvoice: '{number} anzeigen',
   historie: 'Verlauf',
   jobPackageExport: 'Job-Exportieren (ZIP)',
   jobPackageExportTooltip: 'ZIP mit Rapport, Rechnung, Fotos, Anhängen und Audit-Protokoll',

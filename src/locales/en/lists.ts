@@ -103,6 +103,8 @@ export const lists: typeof german = {
   geaendertNachVerrechnung: 'Changed afterwards',
   geaendertNachBestaetigung: 'Changed after approval',
   gotoRapport: 'Go to Report',
+  showInvoicedJob: 'Show Job {number}',
+  showLinkedInvoice: 'Show {number}',
   historie: 'History',
   jobPackageExport: 'Export Job (ZIP)',
   jobPackageExportTooltip: 'ZIP with report, invoice, photos, attachments and audit log',

@@ -103,6 +103,8 @@ export const lists: typeof german = {
   geaendertNachVerrechnung: 'Modificado después',
   geaendertNachBestaetigung: 'Modificado tras la confirmación',
   gotoRapport: 'Ir al informe',
+  showInvoicedJob: 'Mostrar trabajo {number}',
+  showLinkedInvoice: 'Mostrar {number}',
   historie: 'Historial',
   jobPackageExport: 'Exportar trabajo (ZIP)',
   jobPackageExportTooltip: 'ZIP con informe, factura, fotos, adjuntos y registro de auditoría',

@@ -103,6 +103,8 @@ export const lists: typeof german = {
   geaendertNachVerrechnung: 'Modifié après coup',
   geaendertNachBestaetigung: 'Modifié après confirmation',
   gotoRapport: 'Aller au rapport',
+  showInvoicedJob: 'Afficher le mandat {number}',
+  showLinkedInvoice: 'Afficher {number}',
   historie: 'Historique',
   jobPackageExport: 'Exporter le mandat (ZIP)',
   jobPackageExportTooltip: "ZIP avec rapport, facture, photos, pièces jointes et journal d'audit",

@@ -103,6 +103,8 @@ export const lists: typeof german = {
   geaendertNachVerrechnung: 'Modificato in seguito',
   geaendertNachBestaetigung: 'Modificato dopo la conferma',
   gotoRapport: 'Vai al rapporto',
+  showInvoicedJob: 'Mostra incarico {number}',
+  showLinkedInvoice: 'Mostra {number}',
   historie: 'Cronologia',
   jobPackageExport: 'Esporta incarico (ZIP)',
   jobPackageExportTooltip: 'ZIP con rapporto, fattura, foto, allegati e registro di audit',

@@ -103,6 +103,8 @@ export const lists: typeof german = {
   geaendertNachVerrechnung: 'Achteraf gewijzigd',
   geaendertNachBestaetigung: 'Gewijzigd na bevestiging',
   gotoRapport: 'Naar werkrapport',
+  showInvoicedJob: 'Opdracht {number} tonen',
+  showLinkedInvoice: '{number} tonen',
   historie: 'Geschiedenis',
   jobPackageExport: 'Opdracht exporteren (ZIP)',
   jobPackageExportTooltip: "ZIP met werkrapport, factuur, foto's, bijlagen en auditlogboek",

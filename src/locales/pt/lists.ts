@@ -103,6 +103,8 @@ export const lists: typeof german = {
   geaendertNachVerrechnung: 'Alterado posteriormente',
   geaendertNachBestaetigung: 'Alterado após a confirmação',
   gotoRapport: 'Ir para o relatório',
+  showInvoicedJob: 'Mostrar serviço {number}',
+  showLinkedInvoice: 'Mostrar {number}',
   historie: 'Histórico',
   jobPackageExport: 'Exportar serviço (ZIP)',
   jobPackageExportTooltip: 'ZIP com relatório, fatura, fotos, anexos e registro de auditoria',
