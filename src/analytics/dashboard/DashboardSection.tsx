@@ -51,7 +51,7 @@ export function DashboardSection<Row>({
           {countShown(shown.length, all.length, t)}
         </span>
       }
-      className={look}
+      className={cx(look, '[&_table]:table-fixed')}
     >
       <Table {...table} isWide label={title} rows={shown} />
     </Card>

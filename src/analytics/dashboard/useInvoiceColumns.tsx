@@ -11,8 +11,9 @@ import { isParkingJob } from '../../records/jobs/jobKind'
 import type { EstimateRecord } from '../../records/types/estimate'
 import { Badge } from '../../ui/Badge'
 import type { Column } from '../../ui/Table'
-import { CustomerCell, NameCell, VehicleCell } from './NameCell'
+import { CustomerCell, NameCell } from './NameCell'
 import type { OpenInvoice } from './openInvoices'
+import { useColumnWidths } from './useColumnWidths'
 import { writePlate } from './useJobColumns'
 
 /** An invoice of several jobs has neither one car nor one plate. */
@@ -37,6 +38,7 @@ const dateOf = ({ invoice, jobs: [job] }: OpenInvoice) =>
 export function useInvoiceColumns(): Column<OpenInvoice>[] {
   const { t } = useI18n()
   const { customerOf, vehicleOf } = useInvoiceTexts()
+  const { join } = useColumnWidths()
   return [
     {
       id: 'datum',
@@ -47,7 +49,7 @@ export function useInvoiceColumns(): Column<OpenInvoice>[] {
           <span className="sr-only"> {customerOf(row)}</span>
         </>
       ),
-      width: '7rem',
+      width: join('day', 'day'),
     },
     {
       id: 'kunde',
@@ -57,13 +59,19 @@ export function useInvoiceColumns(): Column<OpenInvoice>[] {
     {
       id: 'fahrzeug',
       header: t.fahrzeug,
-      cell: (row) => <VehicleCell name={vehicleOf(row)} isSoft={row.jobs.length > 1} />,
+      cell: (row) => (
+        <NameCell
+          text={vehicleOf(row)}
+          className={row.jobs.length > 1 ? 'text-ink-soft' : undefined}
+        />
+      ),
+      width: join('vehicle'),
     },
     {
       id: 'kennzeichen',
       header: t.kennzeichen,
       cell: (row) => <NameCell text={plateOf(row)} />,
-      width: '8rem',
+      width: join('plate'),
     },
     {
       id: 'rechnungsNr',
@@ -73,13 +81,13 @@ export function useInvoiceColumns(): Column<OpenInvoice>[] {
           <InvoiceNumber {...row} />
         </div>
       ),
-      width: '13rem',
+      width: join('type', 'number'),
     },
     {
       id: 'auftraege',
       header: t.dashAuftraege,
       cell: ({ jobs }) => <JobKinds jobs={jobs} />,
-      width: '8rem',
+      width: join('end'),
     },
   ]
 }
@@ -109,7 +117,7 @@ function JobKinds({ jobs }: { jobs: readonly EstimateRecord[] }) {
   ].filter(({ count }) => count > 0)
   if (counts.length === 0) return NOTHING
   return (
-    <span className="flex gap-1">
+    <span className="flex flex-wrap gap-1">
       {counts.map(({ count, kind }) => (
         <Badge key={kind}>
           {count} {kind}

@@ -11,9 +11,9 @@ import {
 import type { EstimateRecord } from '../../records/types/estimate'
 import { Badge } from '../../ui/Badge'
 import type { Column } from '../../ui/Table'
-import { useMediaQuery } from '../../ui/useMediaQuery'
 import { FinishButton } from './FinishButton'
-import { CustomerCell, NameCell, NumberCell, VehicleCell } from './NameCell'
+import { CustomerCell, NameCell, NumberCell } from './NameCell'
+import { useColumnWidths } from './useColumnWidths'
 
 /** What the jobs of a list wait for. */
 export type NextStep = 'begin' | 'finish'
@@ -24,7 +24,7 @@ export const writePlate = (job: EstimateRecord) => getPlate(job) || NOTHING
 
 export function useJobColumns(step: NextStep): JobColumn[] {
   const { t } = useI18n()
-  const hasRoom = useMediaQuery('(min-width: 80rem)')
+  const { hasRoom, join } = useColumnWidths()
   const customerOf = (job: EstimateRecord) => dashboardCustomerLabel(job, t)
   /** The first cell is the button of its row; a date alone would not tell what it opens. */
   const first = (format: (job: EstimateRecord) => string) => (job: EstimateRecord) => (
@@ -36,13 +36,32 @@ export function useJobColumns(step: NextStep): JobColumn[] {
       </span>
     </>
   )
-  const day = { sortable: true, width: '7rem' }
   const start: { [step in NextStep]: JobColumn[] } = {
     begin: [
-      { id: 'repairDate', header: t.dashRepDatum, cell: first(formatRepairDate), ...day },
-      { id: 'datum', header: t.datum, cell: formatDashboardDate, ...day },
+      {
+        id: 'repairDate',
+        header: t.dashRepDatum,
+        cell: first(formatRepairDate),
+        sortable: true,
+        width: join('day'),
+      },
+      {
+        id: 'datum',
+        header: t.datum,
+        cell: formatDashboardDate,
+        sortable: true,
+        width: join('day'),
+      },
     ],
-    finish: [{ id: 'datum', header: t.datum, cell: first(formatDashboardDate), ...day }],
+    finish: [
+      {
+        id: 'datum',
+        header: t.datum,
+        cell: first(formatDashboardDate),
+        sortable: true,
+        width: join('day', 'day'),
+      },
+    ],
   }
   const end: { [step in NextStep]: JobColumn[] } = {
     begin: [],
@@ -51,7 +70,7 @@ export function useJobColumns(step: NextStep): JobColumn[] {
         id: 'finish',
         header: `${t.statusErledigt}?`,
         cell: (job) => <FinishButton job={job} isShort={!hasRoom} />,
-        width: hasRoom ? '13rem' : '8rem',
+        width: join('end'),
       },
     ],
   }
@@ -65,26 +84,27 @@ export function useJobColumns(step: NextStep): JobColumn[] {
     {
       id: 'fahrzeug',
       header: t.fahrzeug,
-      cell: (job) => <VehicleCell name={dashboardVehicleLabel(job)} />,
+      cell: (job) => <NameCell text={dashboardVehicleLabel(job)} />,
+      width: join('vehicle'),
     },
     {
       id: 'kennzeichen',
       header: t.kennzeichen,
       cell: (job) => <NameCell text={writePlate(job)} />,
-      width: '8rem',
+      width: join('plate'),
     },
     {
       id: 'typ',
       header: t.typ,
       cell: (job) => <Badge>{jobTypeBadge(job, t)}</Badge>,
-      width: '5rem',
+      width: join('type'),
     },
     {
       id: 'rapportNr',
       header: t.rapportNr,
       cell: (job) => <NumberCell text={job.reportNumber || '–'} />,
       sortable: true,
-      width: '8rem',
+      width: step === 'finish' ? join('number') : join('number', 'end'),
     },
     ...end[step],
   ]
