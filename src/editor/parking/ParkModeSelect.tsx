@@ -3,9 +3,11 @@ import {
   getEnabledParkModes,
   getParkModeOptionLabel,
   PARK_MODE_GROUPS,
+  PARK_MODES,
   readParkMode,
 } from '../../engine/parking/parkModes'
 import { isCustomerCountryForeign } from '../../engine/regions/countries'
+import { ownEntry } from '../../engine/values'
 import { useJobSettings } from '../../jobs/jobSettings'
 import { useI18n } from '../../locales/LocaleProvider'
 import { translateKey } from '../../locales/translateKey'
@@ -46,13 +48,14 @@ function useModeGroups() {
         isBlocked: isBlocked(id),
       })),
   })).filter(({ modes }) => modes.length > 0)
-  return { mode, groups, isForPrincipal }
+  const { descriptionKey } = PARK_MODES.find(({ id }) => id === mode) ?? {}
+  return { groups, description: ownEntry(t, descriptionKey), mode, isForPrincipal }
 }
 
 /** How the damage is priced. What was entered stays in every mode. */
 export function ParkModeSelect() {
   const { t } = useI18n()
-  const { mode, groups, isForPrincipal } = useModeGroups()
+  const { groups, description, mode, isForPrincipal } = useModeGroups()
   const isNarrow = useHasLines()
   return (
     <div className="grid gap-3 px-4 pt-1 pb-3">
@@ -94,6 +97,7 @@ export function ParkModeSelect() {
         )}
         <CurrencySwitch />
       </div>
+      <p className="text-ink-soft -mt-1 text-xs">{description}</p>
     </div>
   )
 }
