@@ -22,7 +22,7 @@ export const CardView = memo(function CardView({ card, isWanted, wantedLabel }: 
   const frame: ComponentProps<typeof Card> = {
     ref: place,
     // On the phone cards reach the edges.
-    className: cx('scroll-mt-3 max-sm:-mx-3', isMarked && 'ring-3 ring-amber-400'),
+    className: cx('scroll-my-3 max-sm:-mx-3', isMarked && 'ring-3 ring-amber-400'),
   }
   if (card.drawsTitle) {
     return (
@@ -49,11 +49,24 @@ export const CardView = memo(function CardView({ card, isWanted, wantedLabel }: 
   return (
     <Card {...frame} data-settings-section={card.section} flush>
       <Section level={2} title={title} key={String(isWanted)} defaultOpen={isWanted}>
-        {content}
+        <div ref={keepInView}>{content}</div>
       </Section>
     </Card>
   )
 })
+
+const GOING_ON = ['pointerdown', 'wheel', 'keydown'] as const
+
+/** A card that is opened at the lower edge grows until it has read all it shows, or somebody goes on. */
+function keepInView(content: HTMLElement | null) {
+  if (!content) return undefined
+  const card = content.closest('[data-settings-section]')
+  const growth = new ResizeObserver(() => card?.scrollIntoView({ block: 'nearest' }))
+  growth.observe(content)
+  const stop = () => growth.disconnect()
+  for (const input of GOING_ON) addEventListener(input, stop, { once: true, capture: true })
+  return stop
+}
 
 function useMark(
   place: { current: HTMLElement | null },
