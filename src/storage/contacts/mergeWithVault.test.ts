@@ -62,7 +62,10 @@ test('what cannot be read or written is tried again, and nothing is written over
 })
 
 test('insurers are read from either form of their file', async () => {
-  for (const text of ['[{"id":3}]', '{"schemaVersion":1,"records":[{"id":3}]}']) {
+  for (const text of [
+    '[null,{"id":3,"city":{"a":1}}]',
+    '{"schemaVersion":1,"records":[{"id":3}]}',
+  ]) {
     await writeVaultRelative('_index/insurance-companies.json', text)
     expect((await mergeInsuranceCompaniesWithVault([{ id: 5 }])).merged).toEqual([
       { id: 5 },

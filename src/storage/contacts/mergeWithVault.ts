@@ -6,6 +6,7 @@ import { workFolderMirror } from '../../host/workFolder/workFolderMirror'
 import { mergeByIdNewestWins } from '../../records/contacts/mergeByIdNewestWins'
 import { mergeInsuranceCompanies } from '../../records/contacts/mergeCompanyLists'
 import { upgradeCustomer } from '../../records/contacts/upgradeCustomer'
+import { fitPartnerLists } from '../../records/sanitizing/partnerShapes'
 import type { CustomerRecord } from '../../records/types/customer'
 import type { InsurerRecord } from '../../records/types/insurer'
 import { parseJsonOrNull } from '../../utils/json'
@@ -74,7 +75,13 @@ export const mergeInsuranceCompaniesWithVault = (local: InsurerRecord[]) =>
   mergeWithVault(local, {
     name: 'insuranceMergeMigration',
     file: 'insurance-companies',
-    rowsOf: (content) => listOf<InsurerRecord>(isRecord(content) ? content.records : content),
+    rowsOf(content) {
+      const insuranceCompanies = listOf<InsurerRecord>(
+        isRecord(content) ? content.records : content,
+      )
+      if (insuranceCompanies) fitPartnerLists({ insuranceCompanies })
+      return insuranceCompanies
+    },
     merge: (own, inFolder) => mergeInsuranceCompanies(own, inFolder).merged,
     mirror: async (rows) => (await workFolderMirror()).mirrorInsuranceCompanies(rows),
   })
