@@ -1,6 +1,7 @@
 import { Check, Copy } from 'lucide-react'
 import { useMemo, useState } from 'react'
 import { useI18n } from '../../locales/LocaleProvider'
+import { writeCount } from '../../locales/writeCount'
 import { Button } from '../../ui/Button'
 import { Checkbox } from '../../ui/Checkbox'
 import { Dialog } from '../../ui/Dialog'
@@ -63,7 +64,8 @@ export function TechnicianJobsDialog({ onClose, ...target }: Props) {
     >
       <div className="flex flex-wrap items-center gap-x-4 gap-y-1 px-4 pb-3">
         <p className="text-ink-soft mr-auto">
-          {view.kind === 'pdr' ? t.techJobsKindPdr : t.techJobsKindRr} · {count} {t.techJobsCount}
+          {view.kind === 'pdr' ? t.techJobsKindPdr : t.techJobsKindRr} · {count}{' '}
+          {writeCount(t, 'techJobsCount', rows.length)}
         </p>
         <Checkbox label={t.techJobsGroupByWeek} checked={byWeek} onChange={setByWeek} />
         <Button

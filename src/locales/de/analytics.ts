@@ -170,6 +170,7 @@ export const analytics = {
   techJobsCopied: 'Kopiert',
   techJobsEmpty: 'Keine Aufträge im gewählten Zeitraum',
   techJobsCount: 'Aufträge',
+  techJobsCountOne: 'Auftrag',
   techJobsGrandTotal: 'Gesamtwert',
   techJobsNoDate: 'ohne Datum',
   techJobsSharedLegend: 'Auftrag auf mehrere Techniker aufgeteilt',

@@ -254,6 +254,8 @@ export const receipts = {
     'Besten Dank für die Nutzung unseres Ersatzfahrzeugs {fahrzeug}. Gemäss Mietvertrag {vertrag} stellen wir Ihnen die Mietkosten für {tage} Tage ({von}–{bis}) wie folgt in Rechnung:',
   rentalInvoiceIntroDefaultOne:
     'Besten Dank für die Nutzung unseres Ersatzfahrzeugs {fahrzeug}. Gemäss Mietvertrag {vertrag} stellen wir Ihnen die Mietkosten für {tage} Tag ({von}–{bis}) wie folgt in Rechnung:',
+  rentalInvoiceIntroDefaultOpen:
+    'Besten Dank für die Nutzung unseres Ersatzfahrzeugs {fahrzeug}. Gemäss Mietvertrag {vertrag} stellen wir Ihnen die Mietkosten ab {von} wie folgt in Rechnung:',
   rentalInvoiceClosingDefault:
     'Zahlbar innert {Zahlungsfrist} Tagen netto. Besten Dank für Ihr Vertrauen und gute Fahrt.',
   rentalInvoiceLineRentLabel: 'Miete',

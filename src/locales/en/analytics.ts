@@ -171,6 +171,7 @@ export const analytics: typeof german = {
   techJobsCopied: 'Copied',
   techJobsEmpty: 'No jobs in the selected period',
   techJobsCount: 'jobs',
+  techJobsCountOne: 'job',
   techJobsGrandTotal: 'Total value',
   techJobsNoDate: 'no date',
   techJobsSharedLegend: 'Job shared between several technicians',

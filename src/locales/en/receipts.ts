@@ -250,6 +250,8 @@ export const receipts: typeof german = {
     'Thank you for using our courtesy car {fahrzeug}. In accordance with rental agreement {vertrag}, we invoice you for the rental of {tage} days ({von}–{bis}) as follows:',
   rentalInvoiceIntroDefaultOne:
     'Thank you for using our courtesy car {fahrzeug}. In accordance with rental agreement {vertrag}, we invoice you for the rental of {tage} day ({von}–{bis}) as follows:',
+  rentalInvoiceIntroDefaultOpen:
+    'Thank you for using our courtesy car {fahrzeug}. In accordance with rental agreement {vertrag}, we invoice you for the rental from {von} as follows:',
   rentalInvoiceClosingDefault:
     'Payable net within {Zahlungsfrist} days. Thank you for your business, and safe travels.',
   rentalInvoiceLineRentLabel: 'Rental',

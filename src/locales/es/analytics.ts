@@ -171,6 +171,7 @@ export const analytics: typeof german = {
   techJobsCopied: 'Copiado',
   techJobsEmpty: 'No hay trabajos en el periodo elegido',
   techJobsCount: 'trabajos',
+  techJobsCountOne: 'trabajo',
   techJobsGrandTotal: 'Valor total',
   techJobsNoDate: 'sin fecha',
   techJobsSharedLegend: 'Trabajo repartido entre varios técnicos',

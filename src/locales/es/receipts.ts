@@ -254,6 +254,8 @@ export const receipts: typeof german = {
     'Gracias por utilizar nuestro coche de sustitución {fahrzeug}. Conforme al contrato de alquiler {vertrag}, le facturamos el alquiler de {tage} días ({von}–{bis}) como sigue:',
   rentalInvoiceIntroDefaultOne:
     'Gracias por utilizar nuestro coche de sustitución {fahrzeug}. Conforme al contrato de alquiler {vertrag}, le facturamos el alquiler de {tage} día ({von}–{bis}) como sigue:',
+  rentalInvoiceIntroDefaultOpen:
+    'Gracias por utilizar nuestro coche de sustitución {fahrzeug}. Conforme al contrato de alquiler {vertrag}, le facturamos el alquiler desde el {von} como sigue:',
   rentalInvoiceClosingDefault:
     'Pago en un plazo de {Zahlungsfrist} días, sin descuento. Gracias por su confianza y buen viaje.',
   rentalInvoiceLineRentLabel: 'Alquiler',

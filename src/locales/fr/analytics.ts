@@ -171,6 +171,7 @@ export const analytics: typeof german = {
   techJobsCopied: 'Copié',
   techJobsEmpty: 'Aucun mandat dans la période choisie',
   techJobsCount: 'Mandats',
+  techJobsCountOne: 'Mandat',
   techJobsGrandTotal: 'Valeur totale',
   techJobsNoDate: 'sans date',
   techJobsSharedLegend: 'Mandat réparti entre plusieurs techniciens',

@@ -256,6 +256,8 @@ export const receipts: typeof german = {
     "Merci d'avoir utilisé notre véhicule de remplacement {fahrzeug}. Conformément au contrat de location {vertrag}, nous vous facturons comme suit les frais de location pour {tage} jours ({von}–{bis}) :",
   rentalInvoiceIntroDefaultOne:
     "Merci d'avoir utilisé notre véhicule de remplacement {fahrzeug}. Conformément au contrat de location {vertrag}, nous vous facturons comme suit les frais de location pour {tage} jour ({von}–{bis}) :",
+  rentalInvoiceIntroDefaultOpen:
+    "Merci d'avoir utilisé notre véhicule de remplacement {fahrzeug}. Conformément au contrat de location {vertrag}, nous vous facturons comme suit les frais de location à partir du {von} :",
   rentalInvoiceClosingDefault:
     'Payable net dans les {Zahlungsfrist} jours. Merci de votre confiance et bonne route.',
   rentalInvoiceLineRentLabel: 'Location',

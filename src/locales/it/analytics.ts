@@ -171,6 +171,7 @@ export const analytics: typeof german = {
   techJobsCopied: 'Copiato',
   techJobsEmpty: 'Nessun incarico nel periodo scelto',
   techJobsCount: 'Incarichi',
+  techJobsCountOne: 'Incarico',
   techJobsGrandTotal: 'Valore totale',
   techJobsNoDate: 'senza data',
   techJobsSharedLegend: 'Incarico ripartito tra più tecnici',

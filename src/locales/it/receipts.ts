@@ -259,6 +259,8 @@ export const receipts: typeof german = {
     'La ringraziamo per aver utilizzato il nostro veicolo sostitutivo {fahrzeug}. In base al contratto di noleggio {vertrag} Le fatturiamo come segue i costi di noleggio per {tage} giorni ({von}–{bis}):',
   rentalInvoiceIntroDefaultOne:
     'La ringraziamo per aver utilizzato il nostro veicolo sostitutivo {fahrzeug}. In base al contratto di noleggio {vertrag} Le fatturiamo come segue i costi di noleggio per {tage} giorno ({von}–{bis}):',
+  rentalInvoiceIntroDefaultOpen:
+    'La ringraziamo per aver utilizzato il nostro veicolo sostitutivo {fahrzeug}. In base al contratto di noleggio {vertrag} Le fatturiamo come segue i costi di noleggio a partire dal {von}:',
   rentalInvoiceClosingDefault:
     'Pagabile entro {Zahlungsfrist} giorni netto. Grazie per la fiducia e buon viaggio.',
   rentalInvoiceLineRentLabel: 'Noleggio',

@@ -171,6 +171,7 @@ export const analytics: typeof german = {
   techJobsCopied: 'Gekopieerd',
   techJobsEmpty: 'Geen opdrachten in de gekozen periode',
   techJobsCount: 'opdrachten',
+  techJobsCountOne: 'opdracht',
   techJobsGrandTotal: 'Totale waarde',
   techJobsNoDate: 'zonder datum',
   techJobsSharedLegend: 'Opdracht verdeeld over meerdere technici',

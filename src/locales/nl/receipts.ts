@@ -254,6 +254,8 @@ export const receipts: typeof german = {
     'Hartelijk dank voor het gebruik van onze vervangwagen {fahrzeug}. Volgens huurovereenkomst {vertrag} brengen wij u de huurkosten voor {tage} dagen ({von}–{bis}) als volgt in rekening:',
   rentalInvoiceIntroDefaultOne:
     'Hartelijk dank voor het gebruik van onze vervangwagen {fahrzeug}. Volgens huurovereenkomst {vertrag} brengen wij u de huurkosten voor {tage} dag ({von}–{bis}) als volgt in rekening:',
+  rentalInvoiceIntroDefaultOpen:
+    'Hartelijk dank voor het gebruik van onze vervangwagen {fahrzeug}. Volgens huurovereenkomst {vertrag} brengen wij u de huurkosten vanaf {von} als volgt in rekening:',
   rentalInvoiceClosingDefault:
     'Te betalen binnen {Zahlungsfrist} dagen netto. Hartelijk dank voor uw vertrouwen. Wij wensen u een veilige rit.',
   rentalInvoiceLineRentLabel: 'Huur',

@@ -171,6 +171,7 @@ export const analytics: typeof german = {
   techJobsCopied: 'Copiado',
   techJobsEmpty: 'Nenhum serviço no período escolhido',
   techJobsCount: 'serviços',
+  techJobsCountOne: 'serviço',
   techJobsGrandTotal: 'Valor total',
   techJobsNoDate: 'sem data',
   techJobsSharedLegend: 'Serviço dividido entre vários técnicos',

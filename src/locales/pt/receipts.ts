@@ -248,6 +248,8 @@ export const receipts: typeof german = {
     'Agradecemos por ter utilizado o nosso carro reserva {fahrzeug}. Conforme o contrato de aluguel {vertrag}, faturamos os custos de aluguel de {tage} dias ({von}–{bis}) como segue:',
   rentalInvoiceIntroDefaultOne:
     'Agradecemos por ter utilizado o nosso carro reserva {fahrzeug}. Conforme o contrato de aluguel {vertrag}, faturamos os custos de aluguel de {tage} dia ({von}–{bis}) como segue:',
+  rentalInvoiceIntroDefaultOpen:
+    'Agradecemos por ter utilizado o nosso carro reserva {fahrzeug}. Conforme o contrato de aluguel {vertrag}, faturamos os custos de aluguel a partir de {von} como segue:',
   rentalInvoiceClosingDefault:
     'Pagamento em até {Zahlungsfrist} dias, sem desconto. Agradecemos a confiança e desejamos boa viagem.',
   rentalInvoiceLineRentLabel: 'Aluguel',

@@ -89,9 +89,10 @@ export const invoiceRule: SearchRule<InvoiceRecord> = {
   time: recordSortTime,
 }
 
-/** In its list it stands with the plate or VIN of its only job, and is found by that and its claim too. */
+/** In its list it stands with the plate or VIN of its only job, and is found by that, its claim and its former number too. */
 export const listInvoiceTexts = (invoice: InvoiceRecord, job: EstimateRecord | undefined) => [
   ...invoiceRule.texts(invoice),
+  job?.previousDocumentNumber,
   job?.rego,
   job?.rego && lettersAndDigits(job.rego),
   job?.estimatePayload?.vehicle?.chassisNr,

@@ -141,7 +141,7 @@ test('a car without an end is billed by the day', async () => {
   await billAlone(id)
   expect(manualInvoiceTarget.get()?.start).toMatchObject({
     lines: [{ quantity: 1, unitPrice: 74.01, description: expect.stringContaining('74.01 à Tag') }],
-    customIntroText: expect.stringContaining('offen'),
+    customIntroText: expect.stringContaining('Mietkosten ab 01.03.2025'),
   })
   await recordReturn(id, '2025-03-05')
   await billAlone(id)

@@ -86,6 +86,12 @@ function fillText(text: string, rental: Rental, t: TextTable) {
   })
 }
 
+/** Nobody knows yet how long a car will be away that is lent without an end. */
+function getUsualIntro({ days }: Rental, t: TextTable) {
+  if (!days) return t.rentalInvoiceIntroDefaultOpen
+  return days === 1 ? t.rentalInvoiceIntroDefaultOne : t.rentalInvoiceIntroDefault
+}
+
 /** An invoice for the replacement car alone, ready to be looked through. */
 export async function buildRentalInvoice(
   agreed: Rental,
@@ -103,10 +109,7 @@ export async function buildRentalInvoice(
   return {
     customer: describeRenter(rental, job, context),
     lines: [describeLine(rental, settings, t)],
-    customIntroText: write(
-      own?.invoiceIntro,
-      rental.days === 1 ? t.rentalInvoiceIntroDefaultOne : t.rentalInvoiceIntroDefault,
-    ),
+    customIntroText: write(own?.invoiceIntro, getUsualIntro(rental, t)),
     customClosingText: write(own?.invoiceClosing, t.rentalInvoiceClosingDefault),
     currency: rental.currency,
   }
