@@ -1,6 +1,7 @@
 import { cleanup, fireEvent, render, screen } from '@testing-library/react'
 import { afterEach, expect, test, vi } from 'vitest'
 import { editSettings, storeSettings, useSettings } from '../../storage/stores/settings'
+import { lazyPart } from '../../ui/LazyPart'
 import { showToast } from '../../ui/toasts'
 import { CounterField } from '../documents/CounterField'
 import { setSettings } from '../fields/SettingFields'
@@ -63,4 +64,16 @@ test('what is looked for next is not typed into the field that was found before'
   for (const value of ['Nummer', 'Xylophon']) fireEvent.change(search, { target: { value } })
   await new Promise((resolve) => requestAnimationFrame(resolve))
   expect(document.activeElement).toBe(search)
+})
+
+test('what is typed for a field whose card is on its way waits for it, and is not looked for', async () => {
+  const part = lazyPart(async () => {
+    await new Promise((resolve) => setTimeout(resolve, 100))
+    return NextInvoice
+  })
+  storeSettings((now) => ({ ...now, invoiceNextNumberStr: '7' }))
+  settingsTarget.open({ tab: 'betrieb', section: 'numbering' })
+  render(<SettingsDialog cards={[{ ...card, part }]} />)
+  for (const key of ['2', '5']) fireEvent.keyDown(document.activeElement ?? document.body, { key })
+  await vi.waitFor(() => expect(screen.getByLabelText('Nächste Nr.')).toHaveProperty('value', '25'))
 })

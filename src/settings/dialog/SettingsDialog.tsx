@@ -33,6 +33,8 @@ export function SettingsDialog({ cards }: Props) {
   const [opened] = useState(() => settingsTarget.get()?.opened ?? readSettingsMoment())
   const [query, setQuery] = useState('')
   const { tabs, tab, place, pane, open } = useSettingsTabs(cards, settings)
+  // Whoever is led to a field types there, also while its card is on its way: not into the search.
+  const [isLed] = useState(place?.section !== undefined)
   const unsaved = findUnsavedFields(settings)
   const shown = tabs.find(({ name }) => name === tab)?.cards ?? []
 
@@ -96,8 +98,10 @@ export function SettingsDialog({ cards }: Props) {
     >
       {/* biome-ignore lint/a11y/noStaticElementInteractions: hears the keys of the fields inside */}
       <div
+        ref={isLed ? takeFocus : undefined}
+        tabIndex={isLed ? -1 : undefined}
         onKeyDown={onSettingsKey}
-        className="flex h-full flex-col sm:h-[min(44rem,calc(100dvh-12rem))]"
+        className="flex h-full flex-col outline-none sm:h-[min(44rem,calc(100dvh-12rem))]"
       >
         <SettingsSearch
           cards={tabs.flatMap(({ cards }) => cards)}
@@ -144,6 +148,8 @@ export function SettingsDialog({ cards }: Props) {
     </Dialog>
   )
 }
+
+const takeFocus = (content: HTMLElement | null) => content?.focus({ preventScroll: true })
 
 /** Who only looks whether a field works would renumber the papers of all. */
 const askToShareNumbers = (t: TextTable, beyond: readonly string[]) =>
