@@ -2,11 +2,12 @@ import { type InsurerPrice, priceForInsurer } from '../../jobs/insurance/priceFo
 import { readCaseBilling } from '../../jobs/insurance/readCaseBilling'
 import { getBillingContext } from '../../jobs/pricing/billingContext'
 import { isJobVatExempt } from '../../records/jobs/jobMoney'
+import { priceAsBilled } from '../../records/rentals/billedPrice'
 import { isRentalFeatureOn } from '../../records/rentals/billRental'
-import { pickRentalForSplitInvoice } from '../../records/rentals/pickRental'
+import { pickRentalForSplitInvoice, type RentalCandidate } from '../../records/rentals/pickRental'
 import type { EstimateRecord } from '../../records/types/estimate'
 import { estimateRepo } from '../../storage/repository/estimateRepo'
-import { readRentalBilling } from '../../storage/repository/rentalBills'
+import { readLinkedBills, readRentalBilling } from '../../storage/repository/rentalBills'
 import { currentTexts } from '../../storage/stores/currentTexts'
 import { useSettings } from '../../storage/stores/settings'
 
@@ -28,6 +29,10 @@ export async function readSplitFacts(jobId: string) {
 
 export type SplitFacts = Awaited<ReturnType<typeof readSplitFacts>>
 
+/** Then it costs what that bill asks, however long the car was away. */
+const isBilledElsewhere = ({ reason }: RentalCandidate) =>
+  reason === 'already_invoiced' || reason === 'billed_by_receipt'
+
 /** The replacement cars of a job: which can be billed with its split, and why the others can't. */
 export async function readSplitCars(
   job: EstimateRecord,
@@ -37,13 +42,22 @@ export async function readSplitCars(
   const isOn = isRentalFeatureOn(useSettings.getState())
   const rentals = isOn ? await estimateRepo.listRentalsForRapport(job.id) : []
   const scan = rentals.length > 0 ? await readRentalBilling(rentals) : undefined
-  return pickRentalForSplitInvoice(rentals, {
+  const cars = pickRentalForSplitInvoice(rentals, {
     splitCurrency: currency,
     effectiveSplitVatRate: vatRate,
     jobVatExempt: isJobVatExempt(job),
     pairInvoiceIds,
     ...scan,
   })
+  const agreed = new Map(rentals.map((rental) => [rental.id, rental]))
+  const candidates = await Promise.all(
+    cars.candidates.map(async (car) => {
+      const billed = isBilledElsewhere(car) ? agreed.get(car.rental.id) : undefined
+      if (!billed) return car
+      return { ...car, rental: priceAsBilled(billed, await readLinkedBills(billed)) }
+    }),
+  )
+  return { ...cars, candidates }
 }
 
 export type SplitCars = Awaited<ReturnType<typeof readSplitCars>>

@@ -6,7 +6,7 @@ import { tellRental } from '../../jobs/tellRental'
 import { writeDays } from '../../locales/writeDays'
 import { findUnbilledRest } from '../../records/rentals/billedPrice'
 import type { RentalAgreementRecord } from '../../records/types/rental'
-import { estimateRepo } from '../../storage/repository/estimateRepo'
+import { readLinkedBills } from '../../storage/repository/rentalBills'
 import { currentTexts } from '../../storage/stores/currentTexts'
 import { showToast } from '../../ui/toasts'
 import { daysBetween } from '../../utils/days'
@@ -22,14 +22,9 @@ function tellDelay({ endDate, returnedAt }: Rental) {
 
 /** It was billed before anybody knew how long it would be away. */
 async function tellUnbilledRest(rental: Rental) {
-  const { invoiceId = '', receiptId = '', currency } = rental
-  const [invoice, receipt] = await Promise.all([
-    estimateRepo.getInvoice(invoiceId),
-    estimateRepo.getReceipt(receiptId),
-  ])
-  const rest = findUnbilledRest(rental, { invoice, receipt })
+  const rest = findUnbilledRest(rental, await readLinkedBills(rental))
   if (!rest) return []
-  const write = (amount: number) => formatMoney(amount, getCurrencyFormat(currency))
+  const write = (amount: number) => formatMoney(amount, getCurrencyFormat(rental.currency))
   const amounts = { verrechnet: write(rest.billed), summe: write(rest.due) }
   return [fillPlaceholders(currentTexts().rentalReturnUnbilled, amounts)]
 }

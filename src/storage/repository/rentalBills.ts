@@ -2,7 +2,7 @@ import { findRentalBill } from '../../records/rentals/rentalLock'
 import { scanRentalBilling } from '../../records/rentals/scanRentalBilling'
 import type { RentalAgreementRecord } from '../../records/types/rental'
 import { db } from '../database'
-import { listCreditNotesFor, listInvoicesBy } from './invoices'
+import { getInvoice, listCreditNotesFor, listInvoicesBy } from './invoices'
 
 /** A receipt bills the car with its job. To read them all takes seconds: each brings its signature. */
 async function readReceipts(rentals: readonly RentalAgreementRecord[]) {
@@ -36,3 +36,9 @@ export async function readRentalBilling(rentals: readonly RentalAgreementRecord[
 
 export const readRentalBill = async (rental: RentalAgreementRecord) =>
   findRentalBill(rental, await readRentalBilling([rental]))
+
+/** The documents that the agreement links. */
+export async function readLinkedBills({ invoiceId = '', receiptId = '' }: RentalAgreementRecord) {
+  const [invoice, receipt] = await Promise.all([getInvoice(invoiceId), db.receipts.get(receiptId)])
+  return { invoice, receipt }
+}
