@@ -1,6 +1,6 @@
 import { computeInsuranceSplit } from '../../engine/insuranceSplit'
 import { resetInsuranceCase } from '../../invoicing/split/resetInsuranceCase'
-import { keepIfCurrent } from '../../jobs/insurance/caseInsurer'
+import { isForInsurerOfJob, keepIfCurrent } from '../../jobs/insurance/caseInsurer'
 import { useI18n } from '../../locales/LocaleProvider'
 import { isAssignmentSigned } from '../../records/assignments'
 import { readBilledAmounts } from '../../records/insurance/caseBilling'
@@ -99,6 +99,8 @@ function InsuranceCase({ start }: { start: CaseFacts }) {
   const next = findNextStep(facts)
   const work = useWork()
   const { insurance, schadenNr } = job.estimatePayload?.vehicle ?? {}
+  // What went to another insurer is not done for this one, and the phone folds what is done.
+  const isForInsurer = isForInsurerOfJob(job, billing.insuranceInvoice?.customerName)
 
   const leave = async () => {
     if (split.insuranceRepairAmount > 0) await inUse.save()
@@ -145,7 +147,12 @@ function InsuranceCase({ start }: { start: CaseFacts }) {
         <Failure text={work.failure} />
         <div className="grid grid-cols-1 gap-x-10 gap-y-5 md:grid-cols-[minmax(0,1fr)_minmax(0,22rem)]">
           <div className="grid grid-cols-1 content-start gap-5">
-            <CaseStep number={1} title={t.versicherungsfall} isDone={isBilled} detail={insurance}>
+            <CaseStep
+              number={1}
+              title={t.versicherungsfall}
+              isDone={isBilled && isForInsurer}
+              detail={insurance}
+            >
               <p className="mb-2">
                 {joinSearchDetails([insurance || '–', schadenNr && `${t.schadenNr} ${schadenNr}`])}
               </p>
@@ -172,7 +179,7 @@ function InsuranceCase({ start }: { start: CaseFacts }) {
             number={3}
             className="self-start md:sticky md:top-0"
             title={bill.preview.needsCustomerInvoice ? t.splitRechnung : t.versicherungsrechnung}
-            isDone={billing.state === 'billed' && bill.missing === 0}
+            isDone={billing.state === 'billed' && bill.missing === 0 && isForInsurer}
             detail={[billing.insuranceInvoice, billing.customerInvoice]
               .flatMap((invoice) => invoice?.invoiceNumber ?? [])
               .join(' + ')}
@@ -180,7 +187,7 @@ function InsuranceCase({ start }: { start: CaseFacts }) {
             <BillStep facts={facts} refresh={refresh} {...bill} />
           </CaseStep>
         </div>
-        <CaseStep number={4} title={t.dokumenteVersenden} isDone={next === 'none'}>
+        <CaseStep number={4} title={t.dokumenteVersenden} isDone={next === 'none' && isForInsurer}>
           <div className="grid gap-x-10 gap-y-5 sm:grid-cols-2">
             <InsurerPapers facts={facts} isNext={next === 'insurer'} />
             <CustomerPapers facts={facts} isNext={next === 'customer'} />
