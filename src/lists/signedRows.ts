@@ -1,7 +1,6 @@
 import type { OperatorSignature, RecordStamp } from '../records/types/stamp'
 import { byNewest } from '../storage/repository/newestFirst'
 import { joinIds, type WrittenIds } from '../storage/writtenRows'
-import { joinRun } from '../utils/joinedRuns'
 
 type Signed = RecordStamp & OperatorSignature & { id: string; signature?: string }
 
@@ -25,6 +24,8 @@ type Source<Row> = {
 export function createSignedListReader<Row extends Signed>(source: Source<Row>) {
   const { name, newestBy = 'createdAt', listed, show, fail } = source
   let unread: WrittenIds = 'all'
+  // Of this window alone: it need not wait for another one that has just been opened.
+  let lastRead: Promise<unknown> = Promise.resolve()
 
   async function readAll() {
     const rows: Row[] = []
@@ -59,7 +60,8 @@ export function createSignedListReader<Row extends Signed>(source: Source<Row>) 
 
   return (written: WrittenIds = new Set()) => {
     unread = joinIds(unread, written)
-    return joinRun(`${name} list`, readUnread)
+    lastRead = lastRead.then(readUnread)
+    return lastRead
   }
 }
 

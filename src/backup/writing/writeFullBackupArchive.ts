@@ -9,6 +9,7 @@ import { readDemoMark } from '../../storage/demoMark'
 import { iterateAllRows } from '../../storage/repository/iterateAllRows'
 import { useMasterLists } from '../../storage/stores/masterLists'
 import { readStoredSettings } from '../../storage/stores/settings'
+import { createTurns } from '../../utils/eachInTurns'
 import { pickFields } from '../../utils/pickFields'
 import {
   BACKUP_MARKER,
@@ -67,8 +68,27 @@ function listRecords(gaps: ArchiveGaps) {
   } satisfies Record<ManifestTable, unknown>
 }
 
+/** Thousands of rows pass before any is written. Between them the window gets its turn. */
+function followRows(onRead: () => void) {
+  const takeTurns = createTurns()
+  return async function* follow<Row>(rows: AsyncIterable<Row>) {
+    for await (const row of rows) {
+      onRead()
+      yield row
+      await takeTurns()
+    }
+  }
+}
+
+type Follow = ReturnType<typeof followRows>
+
 /** In pieces: the jobs of a large business are longer than any text can be. */
-async function writeManifest(sink: BackupArchiveSink, tier: BackupTier, gaps: ArchiveGaps) {
+async function writeManifest(
+  sink: BackupArchiveSink,
+  tier: BackupTier,
+  gaps: ArchiveGaps,
+  follow: Follow,
+) {
   const { customers, insuranceCompanies, subcontractors, auftraggeber, auftraggeberCustomers } =
     useMasterLists.getState()
   const entry = openTextEntry(sink, MANIFEST_PATH)
@@ -84,7 +104,7 @@ async function writeManifest(sink: BackupArchiveSink, tier: BackupTier, gaps: Ar
   for (const [name, { rows, read }] of Object.entries(listRecords(gaps))) {
     let separator = ''
     await entry.add(`,"${name}":[`)
-    for await (const row of rows) {
+    for await (const row of follow<object>(rows)) {
       await entry.add(separator + JSON.stringify(read(row as never)))
       separator = ','
     }
@@ -102,12 +122,13 @@ async function writeTables(
   sink: BackupArchiveSink,
   paths: { readonly [table: string]: string },
   gaps: ArchiveGaps,
+  follow: Follow,
 ) {
   for (const [name, path] of Object.entries(paths)) {
     const table: Table<object, string> = db.table(name)
     const order = TIMED.includes(name) ? { index: 'timestamp' } : {}
     const onUnreadable = noteUnreadable(gaps, name)
-    await writeRows(sink, path, iterateAllRows(table, { ...order, onUnreadable }))
+    await writeRows(sink, path, follow(iterateAllRows(table, { ...order, onUnreadable })))
   }
 }
 
@@ -119,14 +140,14 @@ export async function writeFullBackupArchive(
 ): Promise<ArchiveGaps> {
   const sink = guardArchiveWriter(target, progress)
   const gaps = noGaps()
-  await writeManifest(sink, tier, gaps)
-  if (tier === 'standard') return gaps
-  const isWhole = tierIncludesPhotos(tier)
-  // Those that lie in the database take long to look through.
   const onRead = () => {
     refuseAbandoned(progress)
     progress.onTick?.()
   }
+  const follow = followRows(onRead)
+  await writeManifest(sink, tier, gaps, follow)
+  if (tier === 'standard') return gaps
+  const isWhole = tierIncludesPhotos(tier)
   const onUnreadable = (count: number, failure: unknown) => {
     console.warn(`[backup] ${count} photos or documents can't be read`, failure)
     gaps.missingPhotos += count
@@ -134,7 +155,7 @@ export async function writeFullBackupArchive(
   const photos = await writePhotos(sink, { isWhole, onRead, onUnreadable })
   const documents = await writeDocuments(sink, { isWhole, onUnreadable })
   gaps.missingPhotos += photos.missing + documents.missing
-  await writeTables(sink, { ...HISTORY_PATHS, ...SIDE_PATHS }, gaps)
-  if (tier === 'archiv') await writeTables(sink, { pdf_snapshots: SNAPSHOTS_PATH }, gaps)
+  await writeTables(sink, { ...HISTORY_PATHS, ...SIDE_PATHS }, gaps, follow)
+  if (tier === 'archiv') await writeTables(sink, { pdf_snapshots: SNAPSHOTS_PATH }, gaps, follow)
   return gaps
 }
