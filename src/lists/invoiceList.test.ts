@@ -19,10 +19,15 @@ test('the list reads what was written, and all again after a failure', async () 
   expect(lengths).toEqual([501])
 
   await db.invoices.bulkDelete(many.slice(2).map(({ id }) => id))
+  const readOne = vi.spyOn(db.invoices, 'get')
+  await loadInvoiceList(new Set(many.map(({ id }) => id)))
+  // The window would stand still for seconds after a restore.
+  expect(readOne).not.toHaveBeenCalled()
+  expect(listIds()).toEqual(['1001', '1000'])
+
   await db.invoices.bulkPut([invoice('1000', 3), { ...invoice('new', 2), jobIds: ['job'] }])
-  const written = new Set([...many.slice(2).map(({ id }) => id), '1000', 'new'])
   const readAll = vi.spyOn(db.invoices, 'orderBy')
-  await loadInvoiceList(written)
+  await loadInvoiceList(new Set(['1000', 'new']))
   expect(readAll).not.toHaveBeenCalled()
   expect(listIds()).toEqual(['1000', 'new', '1001'])
   expect(useInvoiceList.getState().billedJobIds).toEqual(new Set(['job']))

@@ -1,7 +1,7 @@
 import { useEffect } from 'react'
 import { create } from 'zustand'
 import type { EstimateRecord } from '../records/types/estimate'
-import { joinIds, listenToWrites, type WrittenIds } from '../storage/writtenRows'
+import { joinUnread, listenToWrites, type WrittenIds } from '../storage/writtenRows'
 import { ascending } from '../utils/ascending'
 import { loadMigratedEstimates, readJobs } from './loadMigratedEstimates'
 
@@ -32,7 +32,7 @@ export function useLiveJobList() {
 
 /** Reads what isn't read yet: all jobs at first and after a failure, then the written ones. */
 export function loadEstimatesList(written: WrittenIds = new Set()) {
-  unread = joinIds(unread, written)
+  unread = joinUnread(unread, written)
   lastRead = lastRead.then(readUnread)
   return lastRead
 }

@@ -1,6 +1,6 @@
 import type { OperatorSignature, RecordStamp } from '../records/types/stamp'
 import { byNewest } from '../storage/repository/newestFirst'
-import { joinIds, type WrittenIds } from '../storage/writtenRows'
+import { joinUnread, type WrittenIds } from '../storage/writtenRows'
 
 type Signed = RecordStamp & OperatorSignature & { id: string; signature?: string }
 
@@ -59,7 +59,7 @@ export function createSignedListReader<Row extends Signed>(source: Source<Row>) 
   }
 
   return (written: WrittenIds = new Set()) => {
-    unread = joinIds(unread, written)
+    unread = joinUnread(unread, written)
     lastRead = lastRead.then(readUnread)
     return lastRead
   }

@@ -21,6 +21,15 @@ let channel: BroadcastChannel | undefined
 export const joinIds = (some: WrittenIds, others: WrittenIds): WrittenIds =>
   some === 'all' || others === 'all' ? 'all' : new Set([...some, ...others])
 
+/** More of them take longer one by one than all rows in pages, and hold up the window meanwhile. */
+const MOST_ONE_BY_ONE = 300
+
+/** For lists that read the written rows again: after a restore these are thousands at once. */
+export function joinUnread(unread: WrittenIds, written: WrittenIds): WrittenIds {
+  const ids = joinIds(unread, written)
+  return ids !== 'all' && ids.size > MOST_ONE_BY_ONE ? 'all' : ids
+}
+
 const add = (written: Written, table: string, ids: WrittenIds) =>
   written.set(table, joinIds(written.get(table) ?? new Set(), ids))
 
