@@ -6,6 +6,7 @@ import { isInvoiceCancelled, isInvoicePaid } from '../../records/invoices/invoic
 import { listCounting, returnedPaymentId, sumPayments } from '../../records/invoices/payments'
 import type { InvoiceRecord } from '../../records/types/invoice'
 import { estimateRepo } from '../../storage/repository/estimateRepo'
+import { listNearInvoices } from '../../storage/repository/listNearInvoices'
 import { relinkRecords } from '../../storage/repository/relinkRecords'
 import { currentTexts } from '../../storage/stores/currentTexts'
 import { useSettings } from '../../storage/stores/settings'
@@ -31,7 +32,7 @@ export async function returnCredited(creditNoteId: string, status: DocumentStatu
   const credited = await estimateRepo.getInvoice(creditNote.creditNoteForInvoiceId)
   if (!credited || !isInvoiceCancelled(credited)) return undefined
   refuseCancelled(creditNote)
-  const invoices = await estimateRepo.listInvoices()
+  const invoices = await listNearInvoices([credited])
   return isPaid ? giveBack(creditNote, credited, invoices) : takeBackReturn(credited, invoices)
 }
 
@@ -71,11 +72,11 @@ const describeOwed = (invoice: InvoiceRecord, invoices: Invoices) => {
   return { id: invoice.id, invoice, balance: computeInvoiceBalance(invoice, invoices, region) }
 }
 
-async function describeRest({ id, invoiceNumber }: InvoiceRecord) {
-  const invoices = await estimateRepo.listInvoices()
-  const invoice = invoices.find((one) => one.id === id)
+async function describeRest(holder: InvoiceRecord) {
+  const invoices = await listNearInvoices([holder])
+  const invoice = invoices.find(({ id }) => id === holder.id)
   if (!invoice) return undefined
   const { outstanding, currency } = describeOwed(invoice, invoices).balance
   const rest = formatMoney(outstanding, getCurrencyFormat(currency))
-  return `${invoiceNumber}: ${currentTexts().invoiceTableOutstanding} ${rest}`
+  return `${holder.invoiceNumber}: ${currentTexts().invoiceTableOutstanding} ${rest}`
 }

@@ -77,9 +77,13 @@ export const InvoiceTable = memo(function InvoiceTable({ rows, parts }: Props) {
           <>
             <RowNames name={row.job ? name : first}>
               <CarLink {...row} />
-              {row.job && marks}
+              {row.job ? marks : <WaitingAmount {...row} />}
             </RowNames>
-            <WaitingAmount {...row} />
+            {row.job && (
+              <span className="block pb-1.5 empty:hidden">
+                <WaitingAmount {...row} />
+              </span>
+            )}
           </>
         )
       },
