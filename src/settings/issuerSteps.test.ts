@@ -5,6 +5,7 @@ import { listIssuerSteps } from './issuerSteps'
 test.each<[string, AppSettings, string[]]>([
   ['a new business', {}, ['company', 'iban', 'field.mwstNr']],
   ['who charges no VAT', { mwstPflichtig: false, company: 'Dellen AG' }, ['iban']],
+  ['who works alone', { mwstPflichtig: false, surname: 'Beuler' }, ['iban']],
   ['a QR account and no other', { qrIban: 'CH44', vatNumber: 'CHE-1' }, ['company']],
   ['a German tax number', { region: 'DE', steuernummer: '12/3' }, ['company', 'iban']],
   [

@@ -2,6 +2,7 @@ import { hasValidCheckDigits } from '../documents/qrBill/account'
 import { getRegionConfig } from '../engine/regions/regions'
 import { trimmedText } from '../engine/values'
 import type { TextKey } from '../locales/types'
+import { getIssuerName } from '../records/contacts/issuerName'
 import type { AppSettings } from '../records/types/settings'
 import type { SettingsTab } from './settingsCard'
 
@@ -23,13 +24,13 @@ function getTaxNumber({ region, vatNumber, abnNumber, steuernummer }: AppSetting
 
 /** Without these an invoice doesn't say who asks for the money, and where it is to go. */
 export function listIssuerSteps(settings: AppSettings): SettingsStep[] {
-  const { region = 'CH', company, iban, qrIban, accountNumber, mwstPflichtig } = settings
+  const { region = 'CH', iban, qrIban, accountNumber, mwstPflichtig } = settings
   const number = getRegionConfig(region)?.businessRegistration.find(({ required }) => required)
   const isAustralian = region === 'AU'
   const ownIban = trimmedText(iban) || trimmedText(qrIban)
   const account = isAustralian ? trimmedText(accountNumber) : ownIban
   return [
-    { tab: 'betrieb', section: 'company', label: 'company', value: trimmedText(company) },
+    { tab: 'betrieb', section: 'company', label: 'company', value: getIssuerName(settings) },
     {
       tab: 'finanzen',
       section: 'bank',
