@@ -43,7 +43,7 @@ export function Section({
     onOpenChange?.(!isOpen)
   }
   return (
-    <section className="border-rule not-first:border-t">
+    <section className="border-rule scroll-my-3 not-first:border-t">
       <div className="flex items-center">
         <Heading className="min-w-0 flex-1">
           <button

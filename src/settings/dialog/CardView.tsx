@@ -6,6 +6,7 @@ import { cx } from '../../ui/cx'
 import { LazyPart } from '../../ui/LazyPart'
 import { Section } from '../../ui/Section'
 import { cardTitle } from '../cardTitle'
+import { keepInView } from '../keepInView'
 import type { SettingsCard } from '../settingsCard'
 import { leadTo } from './leadTo'
 
@@ -22,7 +23,7 @@ export const CardView = memo(function CardView({ card, isWanted, wantedLabel }: 
   const frame: ComponentProps<typeof Card> = {
     ref: place,
     // On the phone cards reach the edges.
-    className: cx('scroll-my-3 max-sm:-mx-3', isMarked && 'ring-3 ring-amber-400'),
+    className: cx('scroll-mt-3 max-sm:-mx-3', isMarked && 'ring-3 ring-amber-400'),
   }
   if (card.drawsTitle) {
     return (
@@ -54,19 +55,6 @@ export const CardView = memo(function CardView({ card, isWanted, wantedLabel }: 
     </Card>
   )
 })
-
-const GOING_ON = ['pointerdown', 'wheel', 'keydown'] as const
-
-/** A card that is opened at the lower edge grows until it has read all it shows, or somebody goes on. */
-function keepInView(content: HTMLElement | null) {
-  if (!content) return undefined
-  const card = content.closest('[data-settings-section]')
-  const growth = new ResizeObserver(() => card?.scrollIntoView({ block: 'nearest' }))
-  growth.observe(content)
-  const stop = () => growth.disconnect()
-  for (const input of GOING_ON) addEventListener(input, stop, { once: true, capture: true })
-  return stop
-}
 
 function useMark(
   place: { current: HTMLElement | null },

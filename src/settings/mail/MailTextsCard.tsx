@@ -8,6 +8,7 @@ import { Section } from '../../ui/Section'
 import { localizeTemplatePlaceholders } from '../../utils/templateVariables'
 import { DefaultedText } from '../fields/DefaultedText'
 import { Placeholders } from '../fields/Placeholders'
+import { keepInView } from '../keepInView'
 import { MAIL_KINDS, type MailKindTexts } from './mailKinds'
 import { OwnTexts } from './OwnTexts'
 import { useMailLanguage } from './useMailLanguage'
@@ -59,7 +60,7 @@ function KindTexts({ kind, title, hint, placeholders, tone }: MailKindTexts & { 
   )
   return (
     <Section title={t[title]} detail={subject}>
-      <div className="space-y-3">
+      <div ref={keepInView} className="space-y-3">
         {hint && <p className="text-ink-soft">{t[hint]}</p>}
         <DefaultedText
           field={`emailSubject${kind}`}

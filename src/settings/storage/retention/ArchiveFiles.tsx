@@ -9,6 +9,7 @@ import { errorText } from '../../../utils/errorText'
 import { fillPlaceholders } from '../../../utils/fillPlaceholders'
 import { useRead } from '../../../utils/useRead'
 import { findFolderFailure } from '../../../vault/records/findFolderFailure'
+import { keepInView } from '../../keepInView'
 
 /** What was archived, to be brought back. Each run may have added some. */
 export function ArchiveFiles({ runs }: { runs: number }) {
@@ -16,7 +17,9 @@ export function ArchiveFiles({ runs }: { runs: number }) {
   return (
     <div className="border-rule -mx-4 -mb-4 border-t">
       <Section title={t.auditRetentionRestoreSection}>
-        <FileList key={runs} />
+        <div ref={keepInView}>
+          <FileList key={runs} />
+        </div>
       </Section>
     </div>
   )
