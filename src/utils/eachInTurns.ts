@@ -1,9 +1,11 @@
 /** Whoever types notices a piece that is several times as long, also on a slow machine. */
 const LONGEST_PIECE_MS = 8
 
-/** Timers take a second each while the window is hidden, and a long list would take hours. */
+/**
+ * Timers take a second each while the window is hidden, and a long list would take hours. What the
+ * scheduler gives back first goes before all answers of the database: a save would wait for the end.
+ */
 function nextTurn() {
-  if ('scheduler' in globalThis && 'yield' in scheduler) return scheduler.yield()
   return new Promise<void>((resolve) => {
     const { port1, port2 } = new MessageChannel()
     port1.onmessage = () => {
