@@ -2,9 +2,10 @@ import { useEffect } from 'react'
 import { hasHostFileSystem } from '../../host/detect'
 import { useWorkFolderPath } from '../../settings/storage/useWorkFolderPath'
 import { storeSettings } from '../../storage/stores/settings'
-import { withFreeLock } from '../../utils/keyedLock'
+import { withFreeLock, withKeyedLock } from '../../utils/keyedLock'
 import { type RepeatedWork, repeatWork } from '../../utils/repeatWork'
 import { whenFolderRead } from '../../vault/running/folderRead'
+import { RESTORE_LOCK } from '../restoring/restoreLock'
 
 const TIMES = { spreadMs: 120_000, pauseHours: 6 }
 
@@ -30,10 +31,13 @@ const WEEKLY: RepeatedWork = {
   },
 }
 
+/** A restore keeps the database for itself for so long that a backup would be given up. */
+const whenRestored = () => withKeyedLock(RESTORE_LOCK, async () => {})
+
 /** Where another window is at it, nothing is missed. Gives how to stop. */
 function begin({ run, ...work }: RepeatedWork) {
   const stop = new AbortController()
-  const alone = () => withFreeLock(work.name, run)
+  const alone = () => withFreeLock(work.name, () => whenRestored().then(run))
   void repeatWork({ ...work, run: alone }, stop.signal)
   return () => stop.abort()
 }
