@@ -1,7 +1,7 @@
 import type { BackupArchiveSink } from '../archiveSink'
 
-/** Whoever writes the file takes no longer text at once, and no text holds all jobs of a business. */
-const FLUSH_SIZE = 8 * 1024 * 1024
+/** No text holds all jobs of a business, and to hand over a long one holds up the window. */
+const FLUSH_SIZE = 1024 * 1024
 
 /** An entry that is written in pieces. */
 export function openTextEntry(sink: BackupArchiveSink, path: string, flushSize = FLUSH_SIZE) {
