@@ -5,10 +5,13 @@ import type { AbtretungRecord } from '../../records/types/assignment'
 import { db } from '../database'
 import { noteWrite } from '../writtenRows'
 import { deleteRowsOfJob, deleteSideRow } from './deleteSideRows'
+import { iterateAllRows } from './iterateAllRows'
 import type { DeletedRow } from './noteDeletion'
 import { softRead } from './softRead'
 import { putStamped } from './stampedPut'
 import { noteWaitingFile } from './waitingFiles'
+
+const PAGE_SIZE = 100
 
 const ofJob = (jobId: string) => db.assignments.where('estimateId').equals(jobId)
 
@@ -26,10 +29,21 @@ export const getAssignmentForEstimate = (jobId: string) =>
 
 export const listAssignments = () => softRead(() => db.assignments.toArray(), [])
 
-/** From the index alone: each record holds a signature. */
+/**
+ * Each record holds a signature, so in small pages. The index gives its keys one by one, and while the
+ * window has other work thousands of them take minutes.
+ */
 export async function listAssignedJobIds() {
-  const ids: unknown[] = await db.assignments.orderBy('estimateId').uniqueKeys()
-  return ids.filter((id) => typeof id === 'string')
+  const ids = new Set<string>()
+  const onUnreadable = (count: number, failure: unknown) =>
+    console.warn(`[claims] ${count} assignments can't be read`, failure)
+  for await (const { estimateId } of iterateAllRows(db.assignments, {
+    pageSize: PAGE_SIZE,
+    onUnreadable,
+  })) {
+    if (estimateId) ids.add(estimateId)
+  }
+  return [...ids]
 }
 
 export const saveAssignment = (assignment: AbtretungRecord) =>
