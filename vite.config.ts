@@ -7,8 +7,8 @@ const MOST_UNPACKED_BYTES = 128 * 1024 * 1024
 
 /**
  * Where the reader of PDF files takes memory for what it unpacks, and for the tables that name the letters
- * of a font: a line of such a table can name millions. A font that uses all 65,536 takes a megabyte, and a
- * file may have forty of them.
+ * of a font and their widths: a line of such a table can name millions. A font that uses all 65,536 takes a
+ * megabyte, and a file may have forty of them.
  */
 const UNPACKING: readonly (readonly [place: string, bytes: string])[] = [
   ['    const buffer2 = new Uint8Array(size);\n', 'size - buffer.byteLength'],
@@ -16,8 +16,16 @@ const UNPACKING: readonly (readonly [place: string, bytes: string])[] = [
   ['      totalOutput += s.outputUsed;\n', 's.outputUsed'],
   ['    const lastByte = dstLow.length - 1;\n', '16 * Math.max(0, high - low)'],
   ['      this._map[low++] = dstLow++;\n', '16'],
-  // It reads on where such a table is refused, and letters would be missing.
-  ['      sink?.enqueue(textContent, length);\n', '0'],
+  [
+    '            for (let j = start; j <= code; j++) {\n              glyphsWidths[j] = width;\n',
+    '16 * Math.max(0, code - start)',
+  ],
+  [
+    '              for (let j = start; j <= code; j++) {\n                glyphsVMetrics[j] = vmetric;\n',
+    '16 * Math.max(0, code - start)',
+  ],
+  // It reads on where such a table is refused, and letters or whole pages would be missing.
+  ['      const length = textContent.items.length;\n', '0'],
 ]
 
 /** It knows no limit of its own: four kilobytes that were packed twice would fill ten gigabytes. */

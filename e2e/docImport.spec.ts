@@ -80,8 +80,14 @@ test('a file that is no use says why, and the next one is read in its place', as
     `BT ${Array.from({ length: fonts }, (_, font) => `/F${font} 9 Tf 1 0 0 1 50 ${20 * font} Tm (Tuer ${font}) Tj`).join(' ')} ET`
   const millions = ['<000000> <fffffe> <0000>']
   const fullTables = Array<string>(40).fill('<0000> <ffff> <0000>')
+  const wide =
+    '/Subtype /Type0 /Encoding /Identity-H /DescendantFonts [<< /Subtype /CIDFontType2 /FontDescriptor << /FontName /A >> /W [0 99999999 500] >>]'
   const files = [
     { content: rawPdf([sayIn(1)], { letters: millions }), says: 'konnte nicht gelesen werden' },
+    {
+      content: rawPdf(['BT /F 9 Tf (ab) Tj ET'], { font: wide }),
+      says: 'konnte nicht gelesen werden',
+    },
     { content: rawPdf([sayIn(40)], { letters: fullTables }), says: 'Tuer 39' },
     { content: rawPdf([bomb], { isPackedTwice: true }), says: 'konnte nicht gelesen werden' },
     { content: Buffer.from('JFIF'), says: 'Das ist keine PDF-Datei.' },

@@ -1,12 +1,14 @@
 import { deflateSync } from 'node:zlib'
 
+const HELVETICA = '/Subtype /Type1 /BaseFont /Helvetica'
+
 /**
- * A PDF written by hand: each page shows the texts of its drawing commands in Helvetica. `letters` are
+ * A PDF written by hand: each page shows the texts of its drawing commands in `font`. `letters` are
  * further fonts, F0 and so on, each with the range of letters that its table names.
  */
 export function rawPdf(
   pages: readonly string[],
-  { trailer = '', isPackedTwice = false, letters = [] as readonly string[] } = {},
+  { trailer = '', isPackedTwice = false, letters = [] as readonly string[], font = HELVETICA } = {},
 ): Uint8Array<ArrayBuffer> {
   const objects: Buffer[] = []
   const add = (body: string | Buffer) => objects.push(Buffer.from(body))
@@ -15,7 +17,7 @@ export function rawPdf(
   const fonts = letters.map((_, index) => `/F${index} ${firstFont + 2 * index} 0 R`).join(' ')
   add('<< /Type /Catalog /Pages 2 0 R >>')
   add(`<< /Type /Pages /Kids [${kids.join(' ')}] /Count ${pages.length} >>`)
-  add('<< /Type /Font /Subtype /Type1 /BaseFont /Helvetica >>')
+  add(`<< /Type /Font ${font} >>`)
   for (const [index, content] of pages.entries()) {
     add(
       `<< /Type /Page /Parent 2 0 R /MediaBox [0 0 595 842] /Resources << /Font << /F 3 0 R ${fonts} >> >> /Contents ${5 + 2 * index} 0 R >>`,
