@@ -12,20 +12,8 @@ const awTables = each(mapOf<AwTable>(number), 'sizeAw merkmalAw')
 
 const surcharges = listOf(record<DentSurcharge>({ ...each(text, 'id label mode'), value: number }))
 
-/** The rates of a principal come with his files, and later jobs are priced with them. */
-export const rateSnapshot = record<RateSnapshot>({
-  ...each(
-    text,
-    'region currency vatExemptionType vatMethod defaultProfileId',
-    'capturedAt capturedFromExportedAt capturedVia',
-  ),
-  ...each(
-    number,
-    'vatRate saldoRate pricingUnitVersion hourlyRate vdRate defaultDivider bvatAwRate',
-    'parkschadenAnsatz demontageAnsatz formatVersion',
-  ),
-  mwstPflichtig: flag,
-  parkModesEnabled: listOf(text),
+/** The price lists of parking damage. Null goes back to the usual ones. */
+export const parkKinds = {
   parkBvatSettings: orNull(
     record<Partial<ParkBvatSettings>>({
       ...awTables,
@@ -54,4 +42,21 @@ export const rateSnapshot = record<RateSnapshot>({
       services: listOf(record<DentService>({ ...each(text, 'id label'), value: number })),
     }),
   ),
+}
+
+/** The rates of a principal come with his files, and later jobs are priced with them. */
+export const rateSnapshot = record<RateSnapshot>({
+  ...each(
+    text,
+    'region currency vatExemptionType vatMethod defaultProfileId',
+    'capturedAt capturedFromExportedAt capturedVia',
+  ),
+  ...each(
+    number,
+    'vatRate saldoRate pricingUnitVersion hourlyRate vdRate defaultDivider bvatAwRate',
+    'parkschadenAnsatz demontageAnsatz formatVersion',
+  ),
+  mwstPflichtig: flag,
+  parkModesEnabled: listOf(text),
+  ...parkKinds,
 })

@@ -1,7 +1,24 @@
 import type { RentalAgreementRecord } from '../types/rental'
-import type { RentalExcess, RentalIncluded } from '../types/rentalSettings'
+import type {
+  FleetVehicle,
+  RentalCarSettings,
+  RentalExcess,
+  RentalIncluded,
+} from '../types/rentalSettings'
 import type { RecordStamps } from '../types/stamp'
-import { anyRecord, each, flag, number, record, text } from './shape'
+import { anyRecord, each, flag, listOf, number, record, text } from './shape'
+
+const excess = record<RentalExcess>(each(number, 'haftpflicht neulenker under25 vollkasko'))
+
+export const rentalSettings = record<RentalCarSettings>({
+  ...each(text, 'terms termsTitle invoiceIntro invoiceClosing emailSubject emailBody'),
+  enabled: flag,
+  vehicles: listOf(
+    record<FleetVehicle>({ ...each(text, 'id make model plate colour'), dailyRateGross: number }),
+  ),
+  excess,
+  included: anyRecord<RentalIncluded>(),
+})
 
 const rental = record<RentalAgreementRecord>({
   ...each(
@@ -18,7 +35,7 @@ const rental = record<RentalAgreementRecord>({
   vehicleSnapshot: record<NonNullable<RentalAgreementRecord['vehicleSnapshot']>>(
     each(text, 'make model plate colour'),
   ),
-  excessSnapshot: record<RentalExcess>(each(number, 'haftpflicht neulenker under25 vollkasko')),
+  excessSnapshot: excess,
   includedSnapshot: anyRecord<RentalIncluded>(),
   stamps: anyRecord<RecordStamps>(),
 })

@@ -3,7 +3,6 @@ import { countsHours, getDefaultHourlyRate, getDefaultVatRate } from '../../engi
 import { clampNumber, isRecord } from '../../engine/values'
 import { stringOrEmpty } from '../../utils/texts'
 import { PRICING_UNIT_VERSION } from '../pricingUnit'
-import type { RentalCarSettings } from '../types/rentalSettings'
 import type { AppSettings, ScanConsent } from '../types/settings'
 import type { SYNCED_SETTINGS_KEYS } from '../types/syncedSettings'
 import {
@@ -15,6 +14,8 @@ import {
   isTextList,
   onlyBoolean,
 } from './fieldCleaning'
+import { parkKinds } from './rateSnapshotShape'
+import { rentalSettings } from './rentalShape'
 import { anyRecord, each, flag, listOf, mapOf, number, orNull, record, text } from './shape'
 
 const onlyTextList: Cleaner = (value) => (isTextList(value) ? value : undefined)
@@ -78,9 +79,9 @@ const fitOtherShared = record<OtherShared>({
   ),
   // Null keeps the history for good, or goes back to the default.
   ...each(orNull(number), 'auditRetentionMonths parkschadenAnsatz bvatAwRate demontageAnsatz'),
-  ...each(orNull(anyRecord()), 'parkSmartSettings parkBvatSettings parkDentTableSettings'),
-  auTriageTiers: listOf(anyRecord<TriageTier>()),
-  mietfahrzeug: anyRecord<RentalCarSettings>(),
+  ...parkKinds,
+  auTriageTiers: listOf(record<TriageTier>({ label: text, price: number })),
+  mietfahrzeug: rentalSettings,
   docScanComplianceAck: mapOf<{ [provider: string]: ScanConsent }>(anyRecord<ScanConsent>()),
 })
 

@@ -126,20 +126,33 @@ test('a storage that the browser has emptied clears nothing either', async () =>
 })
 
 test('of a damaged file only the sound settings are taken over', async () => {
-  const sound = { auditRetentionMonths: null, parkBvatSettings: null, vatRate: 8.1, iban: 'CH2' }
+  const sound = {
+    auditRetentionMonths: null,
+    parkBvatSettings: null,
+    parkSmartSettings: { sizeAw: { 10: 4 }, prepAwCap: 8 },
+    vatRate: 8.1,
+    iban: 'CH2',
+    paymentTermsDays: 14,
+  }
+  const ofOlderReleases = {
+    parkSmartSettings: { sizeAw: { 10: '4', 20: null }, prepAwCap: 8 },
+    paymentTermsDays: '14',
+  }
   const damaged = {
     enabledHailMatrices: { a: 1 },
     region: { a: 1 },
-    docScanProviderAccountId: 5,
+    docScanProviderAccountId: { a: 1 },
     hourlyRate: '150',
     reportPrefixes: { rechnung: 5 },
     qrIban: { a: 1 },
-    paymentTermsDays: 'soon',
+    reminderIntervalDays: 'soon',
+    mietfahrzeug: { enabled: true, vehicles: { a: 1 } },
     mwstPflichtig: 'no',
     language: { a: 1 },
   }
   store({ language: 'fr', documentLanguage: 'it' })
-  await writeVaultRelative(PATH, JSON.stringify({ ...sound, ...damaged, settingsUpdatedAt: 1 }))
+  const file = { ...sound, ...ofOlderReleases, ...damaged, settingsUpdatedAt: 1 }
+  await writeVaultRelative(PATH, JSON.stringify(file))
   const settings = await readVaultSettings()
   expect(settings).toMatchObject(sound)
   const now: { [name: string]: unknown } = readStoredSettings()

@@ -142,6 +142,12 @@ const SHARED_FIELDS: readonly string[] = [
   'settingsUpdatedAt',
 ]
 
+/** Older releases wrote some numbers as texts, and null for an emptied one. */
+const tell = (value: unknown) =>
+  JSON.stringify(value, (_, part: unknown) =>
+    isFiniteNumber(part) ? `${part}` : (part ?? undefined),
+  )
+
 /**
  * One of a wrong kind would stop the others, and its default would replace what they have: they keep
  * their own.
@@ -149,8 +155,9 @@ const SHARED_FIELDS: readonly string[] = [
 function withoutDamaged(settings: Partial<AppSettings>): Partial<AppSettings> {
   const sound: { [name: string]: unknown } = sanitizeImportedSettings(structuredClone(settings))
   const isSound = ([name, value]: [string, unknown]) =>
-    canonicalJson(value) === canonicalJson(sound[name])
-  return Object.fromEntries(Object.entries(settings).filter(isSound))
+    name in sound && tell(value) === tell(sound[name])
+  const kept = Object.entries(settings).filter(isSound)
+  return Object.fromEntries(kept.map(([name]) => [name, sound[name]]))
 }
 
 /** Those of the business, to be laid over one's own: what was cleared is there as `undefined`. */
