@@ -11,8 +11,6 @@ import { softRead } from './softRead'
 import { putStamped } from './stampedPut'
 import { noteWaitingFile } from './waitingFiles'
 
-const PAGE_SIZE = 100
-
 const ofJob = (jobId: string) => db.assignments.where('estimateId').equals(jobId)
 
 /**
@@ -30,17 +28,14 @@ export const getAssignmentForEstimate = (jobId: string) =>
 export const listAssignments = () => softRead(() => db.assignments.toArray(), [])
 
 /**
- * Each record holds a signature, so in small pages. The index gives its keys one by one, and while the
+ * Each record holds a signature, so in pages. The index gives its keys one by one, and while the
  * window has other work thousands of them take minutes.
  */
 export async function listAssignedJobIds() {
   const ids = new Set<string>()
   const onUnreadable = (count: number, failure: unknown) =>
     console.warn(`[claims] ${count} assignments can't be read`, failure)
-  for await (const { estimateId } of iterateAllRows(db.assignments, {
-    pageSize: PAGE_SIZE,
-    onUnreadable,
-  })) {
+  for await (const { estimateId } of iterateAllRows(db.assignments, { onUnreadable })) {
     if (estimateId) ids.add(estimateId)
   }
   return [...ids]
