@@ -14,6 +14,8 @@ type Bill = {
   jobIds: readonly string[]
   /** A cancelled invoice that the new one stands for. */
   replacedId?: string | undefined
+  /** Where the user was asked for it before. */
+  status?: VatStatus | undefined
   /** Builds the draft from the jobs as they are by now. Throws why they can't be billed. */
   build: (replaced: InvoiceRecord | undefined, status: VatStatus) => Promise<InvoiceRecord>
   logDraft: (draft: InvoiceRecord) => void
@@ -26,6 +28,7 @@ type Bill = {
 export async function createBill({
   jobIds,
   replacedId,
+  status: chosen,
   build,
   logDraft,
 }: Bill): Promise<InvoiceRecord | undefined> {
@@ -33,10 +36,9 @@ export async function createBill({
   const answer = draft && (await draftQuestion.ask(null))
   if (answer === 'abort') return undefined
   if (draft && answer === 'issue') return issueInvoice(draft.id)
-  const former = await (replacedId
-    ? estimateRepo.getInvoice(replacedId)
-    : findPaid(jobIds, () => build(undefined, {})))
-  const status = await chooseVatStatus(former)
+  const findFormer = () =>
+    replacedId ? estimateRepo.getInvoice(replacedId) : findPaid(jobIds, () => build(undefined, {}))
+  const status = chosen ?? (await chooseVatStatus(await findFormer()))
   const gap = replacedId ? {} : await offerInvoiceNumberGap()
   if (gap.aborted) return undefined
 

@@ -4,7 +4,7 @@ import { logHistory } from '../../jobs/writeChange'
 import type { TextTable } from '../../locales/types'
 import type { InvoiceRecord } from '../../records/types/invoice'
 import { readJobs } from '../fromJobs/billedJobs'
-import { withVatStatus } from '../fromJobs/chooseVatStatus'
+import { type VatStatus, withVatStatus } from '../fromJobs/chooseVatStatus'
 import { createBill } from '../fromJobs/createBill'
 import { writeGross } from '../issuing/logIssue'
 import { buildSubInvoiceDraft } from './buildSubInvoiceDraft'
@@ -18,12 +18,14 @@ import { refuseSubJobs } from './refuseSubJobs'
 export async function createSubBatchInvoice(
   jobIds: readonly string[],
   replacedId?: string,
+  status?: VatStatus,
 ): Promise<InvoiceRecord | undefined> {
   await refuseSubJobs(await readJobs(jobIds))
   if (!(await ensureSubLinesBillable(jobIds))) return undefined
   return createBill({
     jobIds,
     replacedId,
+    status,
     async build(replaced, status) {
       // While the user was asked, another window may have billed or changed them.
       const jobs = await readJobs(jobIds)
@@ -36,7 +38,8 @@ export async function createSubBatchInvoice(
   })
 }
 
-export const createSubInvoice = (jobId: string) => createSubBatchInvoice([jobId])
+export const createSubInvoice = (jobId: string, status?: VatStatus) =>
+  createSubBatchInvoice([jobId], undefined, status)
 
 function logDraft(draft: InvoiceRecord) {
   const { id, jobIds = [], totals, customerName: auftraggeber } = draft

@@ -18,6 +18,12 @@ import type { InvoiceRecord } from '../../records/types/invoice'
 import { estimateRepo } from '../../storage/repository/estimateRepo'
 import { currentTexts } from '../../storage/stores/currentTexts'
 import { readJobs } from '../fromJobs/billedJobs'
+import {
+  chooseVatStatus,
+  findPaid,
+  type VatStatus,
+  withVatStatus,
+} from '../fromJobs/chooseVatStatus'
 import { buildSubInvoiceDraft } from './buildSubInvoiceDraft'
 import { createSubInvoice } from './createSubInvoice'
 import { ensureSubLinesBillable } from './ensureSubLinesBillable'
@@ -32,8 +38,8 @@ async function printDraft(draft: InvoiceRecord, filename: string) {
 }
 
 /** A mail that could not be sent leaves its bill behind: the next one takes that. */
-async function issueBill(jobId: string) {
-  const bill = (await findBill(jobId)) ?? (await createSubInvoice(jobId))
+async function issueBill(jobId: string, status: VatStatus) {
+  const bill = (await findBill(jobId)) ?? (await createSubInvoice(jobId, status))
   if (!bill?.invoiceNumber) return null
   const made = await generateInvoicePdfFile(bill.id)
   if (!made) throw new Error(currentTexts().subInvoiceAttachFailed)
@@ -62,7 +68,11 @@ async function attachBill(jobId: string): Promise<Enclosed | undefined> {
 
 async function attachNew(jobId: string): Promise<MailAttachment> {
   const t = currentTexts()
-  const draft = buildSubInvoiceDraft(await readJobs([jobId]), getSubPricing())
+  const jobs = await readJobs([jobId])
+  const build = (status: VatStatus) =>
+    buildSubInvoiceDraft(jobs, withVatStatus(getSubPricing(), status))
+  const status = await chooseVatStatus(await findPaid([jobId], async () => build({})))
+  const draft = build(status)
   const filename = getInvoicePdfName({ ...draft, invoiceNumber: t.draftBadge })
   return {
     id: `bill_${jobId}`,
@@ -72,7 +82,7 @@ async function attachNew(jobId: string): Promise<MailAttachment> {
     isTicked: true,
     isLocked: true,
     getFile: () => printDraft(draft, filename),
-    issue: () => issueBill(jobId),
+    issue: () => issueBill(jobId, status),
   }
 }
 

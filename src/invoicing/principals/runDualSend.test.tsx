@@ -14,9 +14,12 @@ import type { EstimateRecord, JobPayload } from '../../records/types/estimate'
 import type { SubJobOrigin } from '../../records/types/partnerWork'
 import { db } from '../../storage/database'
 import { estimateRepo } from '../../storage/repository/estimateRepo'
+import { useSettings } from '../../storage/stores/settings'
 import { createSingleInvoice } from '../fromJobs/billJob'
 import { createInvoiceFromJobs } from '../fromJobs/createInvoice'
-import { createInvoiceQuestion } from '../questions'
+import { payInFull } from '../payments/payInFull'
+import { createInvoiceQuestion, vatStatusQuestion } from '../questions'
+import { cancelInvoice } from '../takingBack/cancelInvoice'
 import { freshBillingForEachTest } from '../testBilling'
 import { runDualSend } from './runDualSend'
 
@@ -140,6 +143,35 @@ test('a mail that fails leaves its bill to the next one', async () => {
   expect(invoices.map(({ invoiceNumber }) => invoiceNumber)).toEqual(['RE-001'])
   expect(invoices[0]?.emailSentAt).toBeDefined()
 })
+
+test.each([
+  { wasLiable: true, answer: 'as before', gross: 459.4 },
+  { wasLiable: true, answer: 'as today', gross: 425 },
+  { wasLiable: false, answer: 'as before', gross: 425 },
+  { wasLiable: false, answer: 'as today', gross: 459.4 },
+] as const)(
+  'VAT at first: $wasLiable: the bill in place of a paid one is shown and issued $answer',
+  async ({ wasLiable, answer, gross }) => {
+    const ask = vi.spyOn(vatStatusQuestion, 'ask').mockResolvedValue(answer)
+    useSettings.setState({ mwstPflichtig: wasLiable })
+    await receive(receivedJob('1'))
+    const first = await createInvoiceFromJobs(['1'])
+    await payInFull([first?.id ?? ''])
+    await cancelInvoice(first?.id ?? '', 'Falscher Name', 'nothing')
+    useSettings.setState({ mwstPflichtig: !wasLiable })
+    await runDualSend('1', { auftraggeberOnly: true, withInvoice: true })
+    const mail = await shown('Auftraggeber · 1/1')
+    expect(ask).toHaveBeenCalledOnce()
+    const bill = mail.attachments.at(-1)
+    expect(bill?.label).toContain(gross.toFixed(2))
+    await bill?.getFile()
+    expect(printed.at(-1)).toContain(gross.toFixed(2))
+    await sendDraft(mail)
+    const { invoiceId = '' } = (await estimateRepo.get('1')) ?? {}
+    expect((await estimateRepo.getInvoice(invoiceId))?.totals).toMatchObject({ gross })
+    expect(ask).toHaveBeenCalledOnce()
+  },
+)
 
 test.each<[string, Partial<EstimateRecord>, SubJobOrigin]>([
   ['must not hear from us', {}, { permissions: { noCustomerContact: true } }],
