@@ -79,7 +79,7 @@ const DEFAULT_LABELS = new Map(
 
 /** Translates an entry that still has its English default label; renamed entries stay as they are. */
 export function localizeDentTableLabel(id: string, label: string, texts: Texts): string {
-  if (DEFAULT_LABELS.get(id) !== label) return label
+  if (!label || DEFAULT_LABELS.get(id) !== label) return label
   const words = id.split('-').map((word) => word.charAt(0).toUpperCase() + word.slice(1))
   return ownEntry(texts, `dentLbl${words.join('')}`) || label
 }
