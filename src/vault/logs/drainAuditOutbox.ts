@@ -6,7 +6,7 @@ import {
   deleteAuditOutbox,
   listAuditOutbox,
 } from '../../storage/repository/auditOutbox'
-import { listWaitingFiles } from '../../storage/repository/waitingFiles'
+import { readWaitingFile } from '../../storage/repository/waitingFiles'
 import { joinRun } from '../../utils/joinedRuns'
 import { withinTime } from '../../utils/withinTime'
 import { explainFailure } from '../explainFailure'
@@ -110,8 +110,6 @@ function* piecesOf(lines: readonly WaitingLine[]) {
 /** Goes once through all lines that wait. What one file refuses holds up no other. */
 async function drain(): Promise<FileOutcome> {
   let outcome: FileOutcome = 'done'
-  // The record comes first: it decides in which folder its history lies.
-  const unwrittenJobs = new Set((await listWaitingFiles('estimates')).map(({ id }) => id))
   let behindId = 0
   for (;;) {
     const page = await listAuditOutbox(AUDIT_OUTBOX_DRAIN_BATCH, behindId)
@@ -122,7 +120,9 @@ async function drain(): Promise<FileOutcome> {
     for (const piece of piecesOf(lines)) {
       if (isJsonlMigrationInProgress()) return 'failed'
       const [first] = piece
-      const isEarly = first?.kind === 'estimate' && unwrittenJobs.has(first.estimateId)
+      // The record comes first: it decides in which folder its history lies.
+      const isEarly =
+        first?.kind === 'estimate' && (await readWaitingFile('estimates', first.estimateId))
       const written = isEarly ? 'failed' : await writeLog(piece)
       if (written === 'away') return written
       if (written === 'failed') outcome = written
