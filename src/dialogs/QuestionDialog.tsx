@@ -49,7 +49,8 @@ export function QuestionDialog({
       <AlertDialog.Portal>
         <AlertDialog.Backdrop
           forceRender
-          onClick={onCancel}
+          // The second half of a double click on what asks comes before anybody has read the question.
+          onClick={({ detail }) => detail < 2 && onCancel?.()}
           className="bg-ink/40 fixed inset-0 z-50"
         />
         <AlertDialog.Popup
