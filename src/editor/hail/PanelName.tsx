@@ -23,7 +23,7 @@ export function PanelName({ panelId }: Props) {
   if (!isCustomPanel(panelId)) {
     // Two lines of it are no higher than a row.
     return (
-      <span className="block leading-[1.1] font-medium">
+      <span className="block leading-[1.1] font-medium wrap-anywhere hyphens-auto">
         <WithSide name={panel?.name} />
       </span>
     )

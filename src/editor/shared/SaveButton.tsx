@@ -18,10 +18,12 @@ export const SaveButton = memo(function SaveButton() {
       size="lg"
       icon={Save}
       busy={isSaving}
+      className="@max-[20rem]:gap-0"
       title={isSaving ? t.savingInProgress : t.saveEstimate}
       onClick={() => void saveOpenJob()}
     >
-      {t.save}
+      {/* Large letters on a phone leave room for the total or for the word. */}
+      <span className="@max-[20rem]:sr-only">{t.save}</span>
     </Button>
   )
 })

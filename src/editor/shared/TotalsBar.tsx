@@ -35,7 +35,7 @@ export function TotalsBar({ figures, currency, remark }: Props) {
         )}
         <Figure label={vatTitle}>{write(after.vat)}</Figure>
       </div>
-      <div className="flex min-w-0 flex-1 items-center justify-between gap-2 sm:justify-end sm:gap-6">
+      <div className="@container flex min-w-0 flex-1 items-center justify-between gap-2 sm:justify-end sm:gap-6">
         <Figure
           large
           prefix={prefix}
