@@ -5,7 +5,7 @@ import type { EstimateRecord } from '../src/records/types/estimate'
 import { becomePhone } from './becomePhone'
 import { buildPageScript } from './buildPageScript'
 import { rowOf } from './pages/jobList'
-import { expect, openApplication, startApplication, test } from './test'
+import { expect, openApplication, startApplication, storeBefore, test } from './test'
 
 const JOB = {
   id: 'kva',
@@ -24,6 +24,8 @@ const JOB = {
 test("a phone hands a document over to the user's mail app", async ({ page, folder }) => {
   test.slow()
   await becomePhone(page, folder)
+  // Whose papers name nobody reads so before they go out.
+  await storeBefore(page, { xqb_pdr_settings: { region: 'CH', company: 'Beulen AG' } }, true)
   await startApplication(page)
   await page.evaluate(await buildPageScript('recordsPage.ts'))
   await page.evaluate((job) => window.records.estimateRepo.save(job), JOB)
