@@ -6,11 +6,16 @@ import { build, preview } from 'vite'
 import { CHROMIUM_MISSING, ensureChromium } from '../scripts/chromium.mjs'
 import { openPage } from './browser/openPage'
 import { storeRows } from './browser/storeRows'
+import { median } from './shared/median'
+import { preparePlainLoop } from './shared/plainLoop'
 import { report } from './shared/report'
+import { watchTasks } from './shared/watchTasks'
 
 // How soon the bookkeeper's file is there, from the press of the button.
 
-const ALLOWED_MS = { 2000: 1_000, 20000: 4_000 }
+/** Times as long as a plain loop takes to write as many invoices as text. */
+const ALLOWED = { 2000: 750, 20000: 240 }
+const ROUNDS = 5
 
 const executablePath = ensureChromium() ?? undefined
 if (!executablePath) throw new Error(CHROMIUM_MISSING)
@@ -59,12 +64,21 @@ async function measureExport(page: Page, title: string) {
 try {
   const page = await openPage(browser)
   await openExports(page)
-  for (const [count, allowed] of Object.entries(ALLOWED_MS)) {
+  for (const [count, allowed] of Object.entries(ALLOWED)) {
     await storeRows(page, 'invoices', Array.from({ length: Number(count) }, writeInvoice))
     await openExports(page)
+    const loop = await preparePlainLoop(page, 'invoices', Number(count))
     for (const title of ['Rechnungen Export', 'Offene Debitoren — Von / Bis', 'Export für MwSt']) {
-      const time = await measureExport(page, title)
-      report(`to the file of ${count} invoices (${title})`, time, { atMost: allowed })
+      const times: number[] = []
+      const [ours, plain]: [number[], number[]] = [[], []]
+      for (let round = 0; round < ROUNDS; round += 1) {
+        const act = async () => times.push(await measureExport(page, title))
+        ours.push((await watchTasks(page, act)).work)
+        plain.push(await loop())
+      }
+      const what = `to the file of ${count} invoices (${title})`
+      report(what, median(times))
+      report(`${what}, work of the page`, median(ours), { plain: median(plain), atMost: allowed })
     }
   }
 } finally {

@@ -6,16 +6,21 @@ import { build, preview } from 'vite'
 import { CHROMIUM_MISSING, ensureChromium } from '../scripts/chromium.mjs'
 import { openPage } from './browser/openPage'
 import { storeRows } from './browser/storeRows'
+import { median } from './shared/median'
+import { preparePlainLoop } from './shared/plainLoop'
 import { report } from './shared/report'
+import { watchTasks } from './shared/watchTasks'
 
 // The figures of a workshop that has worked with it for ten years: how soon they stand, and whether
 // the window stands still meanwhile.
 
 const JOB_COUNT = 20_000
 const INVOICE_COUNT = 15_000
-const ALLOWED_OPENING_MS = 1000
-const ALLOWED_CHOICE_MS = 500
-const ALLOWED_STANDSTILL_MS = 50
+const ROUNDS = 5
+/** Times as long as a plain loop takes to write as many jobs as text. */
+const ALLOWED_OPENING = 35
+const ALLOWED_CHOICE = 18
+const ALLOWED_STANDSTILL = 1.8
 
 const executablePath = ensureChromium() ?? undefined
 if (!executablePath) throw new Error(CHROMIUM_MISSING)
@@ -74,22 +79,14 @@ const INVOICES = JOBS.slice(0, INVOICE_COUNT).map((job, index) => ({
   totals: { netTotal: job.totalCHF, gross: job.totalCHF },
 }))
 
-/** Until the figures stand; `act` begins it. And for how long nothing else could happen meanwhile. */
+/** Until the figures stand; `act` begins it. */
 async function measure(page: Page, act: () => Promise<unknown>) {
   await page.evaluate(() => {
-    const standstills: number[] = []
-    const watch = new PerformanceObserver((list) =>
-      standstills.push(...list.getEntries().map(({ duration }) => duration)),
-    )
-    watch.observe({ type: 'longtask' })
     const begin = ({ timeStamp }: Event) => {
       const look = () => {
         const figures = document.querySelector('main [aria-busy]')
         if (figures?.ariaBusy !== 'false') return requestAnimationFrame(look)
-        const duration = performance.now() - timeStamp
-        return setTimeout(() => {
-          Object.assign(window, { measured: [duration, Math.max(0, ...standstills)] })
-        }, 300)
+        return Object.assign(window, { duration: performance.now() - timeStamp })
       }
       // The choice itself is on the page only with the next picture.
       requestAnimationFrame(() => requestAnimationFrame(look))
@@ -97,38 +94,65 @@ async function measure(page: Page, act: () => Promise<unknown>) {
     addEventListener('click', begin, { once: true, capture: true })
   })
   await act()
-  await page.waitForFunction('window.measured')
-  const [duration, standstill] = await page.evaluate<[number, number]>('window.measured')
-  await page.evaluate('delete window.measured')
-  return { duration, standstill }
+  await page.waitForFunction('window.duration')
+  const duration = await page.evaluate<number>('window.duration')
+  await page.evaluate('delete window.duration')
+  return duration
 }
-
-function print(what: string, allowed: number, { duration, standstill }: Measured) {
-  report(what, duration, { atMost: allowed })
-  report(`${what}, standstill at once`, standstill, { atMost: ALLOWED_STANDSTILL_MS })
-}
-
-type Measured = Awaited<ReturnType<typeof measure>>
 
 async function open(page: Page) {
   await page.goto(server.resolvedUrls?.local[0] ?? '')
   await page.locator('#boot-splash').waitFor({ state: 'detached' })
 }
 
+async function openWithRecords(page: Page) {
+  await open(page)
+  await page.getByRole('button', { name: `Rechnungen ${INVOICE_COUNT}` }).waitFor()
+  // What the start leaves for later is over.
+  await page.waitForTimeout(2000)
+}
+
+const STEPS = [
+  {
+    what: 'to the figures of the analytics',
+    act: (page: Page) => page.getByRole('button', { name: 'Analysen' }).click(),
+    atMost: ALLOWED_OPENING,
+  },
+  ...['Alle', 'Laufendes Jahr'].map((period) => ({
+    what: `to those of "${period}"`,
+    act: (page: Page) => page.getByText(period, { exact: true }).click(),
+    atMost: ALLOWED_CHOICE,
+  })),
+]
+
+type Tasks = Awaited<ReturnType<typeof watchTasks>>
+
 try {
   const page = await openPage(browser)
   await open(page)
   await storeRows(page, 'estimates', JOBS)
   await storeRows(page, 'invoices', INVOICES)
-  await open(page)
-  await page.getByRole('button', { name: `Rechnungen ${INVOICE_COUNT}` }).waitFor()
-  // What the start leaves for later is over.
-  await page.waitForTimeout(2000)
-  const opening = await measure(page, () => page.getByRole('button', { name: 'Analysen' }).click())
-  print('to the figures of the analytics', ALLOWED_OPENING_MS, opening)
-  for (const period of ['Alle', 'Laufendes Jahr']) {
-    const choice = await measure(page, () => page.getByText(period, { exact: true }).click())
-    print(`to those of "${period}"`, ALLOWED_CHOICE_MS, choice)
+  const plain: number[] = []
+  const steps = STEPS.map((step) => ({ ...step, times: [] as number[], tasks: [] as Tasks[] }))
+  for (let round = 0; round < ROUNDS; round += 1) {
+    await openWithRecords(page)
+    const loop = await preparePlainLoop(page, 'estimates', JOB_COUNT)
+    for (const { act, times, tasks } of steps) {
+      const measureStep = async () => times.push(await measure(page, () => act(page)))
+      tasks.push(await watchTasks(page, measureStep))
+      plain.push(await loop())
+    }
+  }
+  for (const { what, times, tasks, atMost } of steps) {
+    report(what, median(times))
+    report(`${what}, work of the page`, median(tasks.map(({ work }) => work)), {
+      plain: median(plain),
+      atMost,
+    })
+    report(`${what}, standstill at once`, median(tasks.map(({ longest }) => longest)), {
+      plain: median(plain),
+      atMost: ALLOWED_STANDSTILL,
+    })
   }
 } finally {
   await browser.close()

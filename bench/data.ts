@@ -5,13 +5,15 @@ import { chromium } from 'playwright-core'
 import { build, preview } from 'vite'
 import { CHROMIUM_MISSING, ensureChromium } from '../scripts/chromium.mjs'
 import type { Works } from './browser/data'
+import { median } from './shared/median'
 import { report } from './shared/report'
 
 // Only a real browser tells what the database costs, beside the same work without any library.
 
 /** Times as long. */
 const ALLOWED = 1.5
-const ALLOWED_NUMBER_MS = 10
+/** Times as long as reading ten jobs. */
+const ALLOWED_TO_NUMBER = 4
 /** Times as long as reading the list of jobs once. */
 const ALLOWED_TO_FIND = 1.2
 const OPENINGS = 11
@@ -50,8 +52,6 @@ async function inNewBrowser<Name extends keyof Works>(work: Name) {
   }
 }
 
-const median = (times: number[]) => times.sort((a, b) => a - b)[times.length >> 1] ?? Number.NaN
-
 type Times = { what: string; ours: number[]; plain: number[] }
 
 function print({ what, ours, plain }: Times, allowed = ALLOWED) {
@@ -70,9 +70,13 @@ try {
   }
   for (const times of [opening, ...(await inNewBrowser('compareRecords'))]) print(times)
   print(await inNewBrowser('findPartnerJob'), ALLOWED_TO_FIND)
-  const [first = Number.NaN, ...numbers] = await inNewBrowser('numberJobs')
+  const { ours, plain } = await inNewBrowser('numberJobs')
+  const [first = Number.NaN, ...numbers] = ours
   report('first number with 100,000 jobs', first)
-  report('next number with 100,000 jobs', median(numbers), { atMost: ALLOWED_NUMBER_MS })
+  report('next number with 100,000 jobs', median(numbers), {
+    plain: median(plain),
+    atMost: ALLOWED_TO_NUMBER,
+  })
 } finally {
   await server.close()
   rmSync(profile, { recursive: true, force: true })

@@ -10,16 +10,17 @@ import { importDocument } from '../src/capture/docImport/testing/importDocument'
 import { printSilverdat } from '../src/capture/docImport/testing/printSilverdat'
 import { drawTexts, rawPdf } from '../src/capture/docImport/testing/rawPdf'
 import type { Works } from './browser/docImport'
+import { median } from './shared/median'
 import { report } from './shared/report'
+import { watchTasks } from './shared/watchTasks'
 
 // How much longer than the reader alone it takes until an estimate can be looked through, and how
 // long a file that was made for it can hold up the window.
 
 const ALLOWED = 1.5
-const ALLOWED_PAUSE_MS = 200
+/** Part of the time that the reader alone takes for ten pages. */
+const ALLOWED_PAUSE = 1
 const RUNS = 15
-
-const median = (times: number[]) => times.sort((a, b) => a - b)[times.length >> 1] ?? Number.NaN
 
 async function timed(work: () => Promise<unknown>) {
   const start = performance.now()
@@ -70,6 +71,7 @@ async function compareWithReader() {
     unit: '×',
     atMost: ALLOWED,
   })
+  return Math.min(...times.alone)
 }
 
 type Texts = Parameters<typeof drawTexts>[0]
@@ -125,7 +127,7 @@ const config = {
   preview: { host: '127.0.0.1', port: 4724 },
 } as const
 
-async function measurePauses(executablePath: string) {
+async function measurePauses(executablePath: string, plain: number) {
   await build(config)
   const server = await preview(config)
   const browser = await chromium.launch({ executablePath })
@@ -134,11 +136,14 @@ async function measurePauses(executablePath: string) {
     await page.goto(`${server.resolvedUrls?.local[0]}docImport.html`)
     for (const [name, pages] of Object.entries(HOSTILE_FILES)) {
       const base64 = Buffer.from(rawPdf(pages)).toString('base64')
-      const { outcome, pause } = await page.evaluate<
-        Awaited<ReturnType<Works['readAndAnalyze']>>,
-        string
-      >((file) => (globalThis as unknown as { works: Works }).works.readAndAnalyze(file), base64)
-      report(`${name} (${outcome}), standstill at once`, pause, { atMost: ALLOWED_PAUSE_MS })
+      let outcome = ''
+      const { longest } = await watchTasks(page, async () => {
+        outcome = await page.evaluate(
+          (file) => (globalThis as unknown as { works: Works }).works.readAndAnalyze(file),
+          base64,
+        )
+      })
+      report(`${name} (${outcome}), standstill at once`, longest, { plain, atMost: ALLOWED_PAUSE })
     }
   } finally {
     await browser.close()
@@ -148,6 +153,6 @@ async function measurePauses(executablePath: string) {
 
 const executablePath = ensureChromium()
 if (!executablePath) throw new Error(CHROMIUM_MISSING)
-await compareWithReader()
+const reader = await compareWithReader()
 await closePdfBrowser()
-await measurePauses(executablePath)
+await measurePauses(executablePath, reader)

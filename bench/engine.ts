@@ -7,10 +7,11 @@ import { calculateUpexEstimate } from '../src/engine/hail/upexEngine'
 import { calculateParkDamageForRecord } from '../src/engine/parking/parkDamage'
 import { report } from './shared/report'
 
-// The editor prices the open job at every key, so a job has to cost well under 0.1 ms.
+// The editor prices the open job at every key.
 
-const ALLOWED_MS = 0.1
-const MEASURE_MS = 400
+/** Times as long as a plain loop takes for the same dents. */
+const ALLOWED = 1.5
+const ROUNDS = 40
 const BATCH = 200
 
 /** A car after a hailstorm: dents on all panels, some aluminium, extras and a discount. */
@@ -77,19 +78,31 @@ const grossByEngine: Record<string, () => number> = {
   Parking: () => calculateParkDamageForRecord(parkingJob, { region: 'CH', vatLiable: true }).gross,
 }
 
-function countJobsPerSecond(price: () => number): number {
-  let jobs = 0
+/** A line for each count, with its price, and their sum. */
+function addUpPlainly() {
+  const lines = job.panels.flatMap(({ id, dentSizes, bvatDentCounts, upexBands }) =>
+    Object.entries({ ...dentSizes, ...bvatDentCounts, ...upexBands }).map(([size, count]) => ({
+      text: `${id} ${size}`,
+      price: Math.round(count * 12.55 * 20) / 20,
+    })),
+  )
+  return lines.reduce((sum, { price }) => sum + price, 0)
+}
+
+function timeOf(price: () => number) {
   const start = performance.now()
-  while (performance.now() - start < MEASURE_MS) {
-    for (let index = 0; index < BATCH; index += 1) price()
-    jobs += BATCH
-  }
-  return (jobs / (performance.now() - start)) * 1000
+  for (let index = 0; index < BATCH; index += 1) price()
+  return (performance.now() - start) / BATCH
 }
 
 for (const [engine, price] of Object.entries(grossByEngine)) {
   const gross = price()
   if (!(gross > 0)) throw new Error(`${engine}: the job costs ${gross}`)
-  countJobsPerSecond(price) // warms up
-  report(`a job by ${engine}`, 1000 / countJobsPerSecond(price), { atMost: ALLOWED_MS })
+  // In turns, so that what slows the machine down meets both. The first ones warm up.
+  const rounds = Array.from(
+    { length: ROUNDS },
+    () => [timeOf(price), timeOf(addUpPlainly)] as const,
+  )
+  const [ours, plain] = [0, 1].map((at) => Math.min(...rounds.map((times) => times[at] ?? 0)))
+  report(`a job by ${engine}`, ours ?? Number.NaN, { plain, atMost: ALLOWED })
 }

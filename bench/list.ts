@@ -6,12 +6,19 @@ import { build, preview } from 'vite'
 import { CHROMIUM_MISSING, ensureChromium } from '../scripts/chromium.mjs'
 import { openPage } from './browser/openPage'
 import { storeRows } from './browser/storeRows'
+import { median } from './shared/median'
+import { preparePlainLoop } from './shared/plainLoop'
 import { report } from './shared/report'
+import { watchTasks } from './shared/watchTasks'
 
 // The lists of a workshop that has worked with it for ten years: how soon they stand, and how soon
 // a search has its hits.
 
 const COUNT = 20_000
+const ROUNDS = 3
+/** Times as long as a plain loop takes to write as many jobs as text. */
+const ALLOWED_TO_OPEN = 100
+const ALLOWED_TO_SEARCH = 5
 
 const executablePath = ensureChromium() ?? undefined
 if (!executablePath) throw new Error(CHROMIUM_MISSING)
@@ -119,28 +126,48 @@ async function measureChange(page: Page, act: () => Promise<unknown>) {
   return duration
 }
 
-const median = (times: number[]) => times.sort((a, b) => a - b)[times.length >> 1] ?? Number.NaN
+type Turns = { times: number[]; ours: number[]; plain: number[] }
+
+const beginTurns = (): Turns => ({ times: [], ours: [], plain: [] })
+
+function print(what: string, { times, ours, plain }: Turns, atMost: number) {
+  report(what, median(times))
+  report(`${what}, work of the page`, median(ours), { plain: median(plain), atMost })
+}
 
 type Listed = { tab: string; prefix: string; count?: number; what?: string }
 
 /** How soon the list of a tab stands after the application was opened, and a search in it. */
 async function measureList(page: Page, { tab, prefix, count = COUNT, what = tab }: Listed) {
-  await open(page)
-  const start = Date.now()
-  await page.getByRole('button', { name: new RegExp(`^${tab}`) }).click()
-  await page.getByText(`${prefix}-${COUNT}`, { exact: true }).waitFor()
-  report(`to the first rows of ${count} (${what})`, Date.now() - start, { atMost: 1000 })
+  const opening = beginTurns()
+  let loop = async () => Number.NaN
+  for (let round = 0; round < ROUNDS; round += 1) {
+    await open(page)
+    const openList = async () => {
+      const start = Date.now()
+      await page.getByRole('button', { name: new RegExp(`^${tab}`) }).click()
+      await page.getByText(`${prefix}-${COUNT}`, { exact: true }).waitFor()
+      opening.times.push(Date.now() - start)
+    }
+    opening.ours.push((await watchTasks(page, openList)).work)
+    loop = await preparePlainLoop(page, 'estimates', COUNT)
+    opening.plain.push(await loop())
+  }
+  print(`to the first rows of ${count} (${what})`, opening, ALLOWED_TO_OPEN)
 
   await page.getByRole('button', { name: new RegExp(`^${tab}.*${count}`) }).waitFor()
   await page.getByRole('searchbox').click()
   await page.keyboard.type('zh1')
-  const hits: number[] = []
+  const search = beginTurns()
   // Each leaves fewer.
   for (const key of '00012') {
     await page.waitForTimeout(500)
-    hits.push(await measureChange(page, () => page.keyboard.press(key)))
+    const press = async () =>
+      search.times.push(await measureChange(page, () => page.keyboard.press(key)))
+    search.ours.push((await watchTasks(page, press)).work)
+    search.plain.push(await loop())
   }
-  report(`from a key to its hits (${what})`, median(hits), { atMost: 150 })
+  print(`from a key to its hits (${what})`, search, ALLOWED_TO_SEARCH)
 }
 
 try {

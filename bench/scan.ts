@@ -2,6 +2,7 @@ import { chromium } from 'playwright-core'
 import { build, preview } from 'vite'
 import { CHROMIUM_MISSING, ensureChromium } from '../scripts/chromium.mjs'
 import type { Works } from './browser/scan'
+import { median } from './shared/median'
 import { report } from './shared/report'
 
 // How long the user waits for a photo to be made ready for a scan, beside the same photo for a job.
@@ -19,8 +20,6 @@ const config = {
   },
   preview: { host: '127.0.0.1', port: 4723 },
 } as const
-
-const median = (times: number[]) => times.sort((a, b) => a - b)[times.length >> 1] ?? Number.NaN
 
 const executablePath = ensureChromium() ?? undefined
 if (!executablePath) throw new Error(CHROMIUM_MISSING)

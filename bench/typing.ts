@@ -5,6 +5,7 @@ import { CHROMIUM_MISSING, ensureChromium } from '../scripts/chromium.mjs'
 import { PARK_PANELS } from '../src/engine/parking/parkCatalogue'
 import { germanTexts } from '../src/locales/de'
 import { openPage } from './browser/openPage'
+import { median } from './shared/median'
 import { report } from './shared/report'
 
 // What a user of an old computer feels: how soon the page stands, and how soon a typed digit and its
@@ -13,7 +14,8 @@ import { report } from './shared/report'
 const KEYS = 50
 const PAUSE_MS = 250
 const SLOWED_DOWN = 4
-const ALLOWED_MS = 50
+/** Times as long as a bare page takes. */
+const ALLOWED = 3
 const ALLOWED_KB = 250
 
 const executablePath = ensureChromium() ?? undefined
@@ -92,8 +94,27 @@ async function fillParkingJob(page: Page) {
   }
 }
 
-/** From the key until the frame with its total is painted. */
-async function measureKeys(page: Page, field: string | RegExp) {
+/** The least that any page does for a key: it writes as many fields, and one total. */
+async function openBarePage(fields: number) {
+  const page = await browser.newPage()
+  await page.setContent(`${'<input value="2">'.repeat(fields)}<output></output>`)
+  await page.evaluate(() => {
+    const inputs = [...document.querySelectorAll('input')]
+    addEventListener('input', () => {
+      let total = 0
+      for (const input of inputs) {
+        input.value = `${Number(inputs[0]?.value)}`
+        total += Number(input.value)
+      }
+      const output = document.querySelector('output')
+      if (output) output.value = total.toFixed(2)
+    })
+  })
+  return page
+}
+
+/** From each key until the frame with its total is painted. */
+async function watchKeys(page: Page) {
   await page.evaluate(() => {
     const times: number[] = []
     Object.assign(window, { times })
@@ -109,13 +130,26 @@ async function measureKeys(page: Page, field: string | RegExp) {
   })
   const session = await page.context().newCDPSession(page)
   await session.send('Emulation.setCPUThrottlingRate', { rate: SLOWED_DOWN })
+}
+
+const readKeys = async (page: Page) => median(await page.evaluate<number[]>('times'))
+
+async function measureKeys(what: string, page: Page, field: string | RegExp) {
+  const barePage = await openBarePage(await page.getByRole('textbox').count())
+  const pages = [page, barePage]
   await page.getByRole('textbox', { name: field }).focus()
+  await barePage.locator('input').first().focus()
+  for (const each of pages) await watchKeys(each)
   for (let key = 0; key < KEYS; key += 1) {
-    await page.keyboard.press(key % 2 === 0 ? '5' : 'Backspace')
-    await page.waitForTimeout(PAUSE_MS)
+    // In turns, so that what slows the machine down meets both.
+    for (const each of pages) {
+      await each.keyboard.press(key % 2 === 0 ? '5' : 'Backspace')
+      await each.waitForTimeout(PAUSE_MS)
+    }
   }
-  const times = await page.evaluate<number[]>('times')
-  return times.sort((a, b) => a - b)[times.length >> 1] ?? Number.NaN
+  const plain = await readKeys(barePage)
+  report(`from a key to its total (${what})`, await readKeys(page), { plain, atMost: ALLOWED })
+  await barePage.close()
 }
 
 try {
@@ -126,15 +160,13 @@ try {
     const own = await openPage(browser)
     await own.goto(server.resolvedUrls?.local[0] ?? '')
     await fillJob(own, grid)
-    const median = await measureKeys(own, grid.cell)
-    report(`from a key to its total (${grid.name} grid)`, median, { atMost: ALLOWED_MS })
+    await measureKeys(`${grid.name} grid`, own, grid.cell)
     await own.close()
   }
   const parkingPage = await openPage(browser)
   await fillParkingJob(parkingPage)
   // The damage that was added last lies open.
-  const parking = await measureKeys(parkingPage, /: Dellen$/)
-  report('from a key to its total (parking job)', parking, { atMost: ALLOWED_MS })
+  await measureKeys('parking job', parkingPage, /: Dellen$/)
 } finally {
   await browser.close()
   await server.close()

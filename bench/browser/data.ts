@@ -81,16 +81,24 @@ async function findPartnerJob() {
   return compare("find a partner's job", 15, find, () => estimateRepo.list())
 }
 
+/** One after another: a single one takes less than the clock of a page can tell. */
+async function readSomePlainly(plain: IDBDatabase, first: number) {
+  for (let index = 0; index < 10; index += 1)
+    await readPlain(plain, `job-${someJob(first + index)}`)
+}
+
 /** Each number is given to a new job. The first one of a prefix is looked for among all the others. */
 async function numberJobs() {
   await storeJobs(JOBS, MOST_JOBS)
-  const times: number[] = []
+  const plain = await openPlain()
+  const times = { ours: [] as number[], plain: [] as number[] }
   for (let index = MOST_JOBS; index < MOST_JOBS + 50; index += 1) {
     let reportNumber = ''
     const next = async () => {
       reportNumber = (await nextReportNumber({}, 'arbeitsrapport')).reportNumber
     }
-    times.push(await timed(next))
+    times.ours.push(await timed(next))
+    times.plain.push(await timed(() => readSomePlainly(plain, index)))
     await estimateRepo.save({ ...job(index), reportNumber })
   }
   return times

@@ -18,22 +18,6 @@ const COMPANIES = 500
 attachJobFolders(async () => jobFolders)
 attachWorkFolderMirror(async () => mirror)
 
-const TICK_MS = 10
-
-/** How long the work takes, and the longest time in which nobody could have typed. */
-async function timed(work: () => Promise<unknown>) {
-  const start = performance.now()
-  let [last, longestWaitMs] = [start, 0]
-  const ticks = setInterval(() => {
-    const now = performance.now()
-    longestWaitMs = Math.max(longestWaitMs, now - last - TICK_MS)
-    last = now
-  }, TICK_MS)
-  await work()
-  clearInterval(ticks)
-  return { ms: performance.now() - start, longestWaitMs }
-}
-
 /** As an earlier release has left them: nothing of them is in the folder, and nothing waits. */
 async function storeJobs(count: number) {
   for (let start = 0; start < count; start += BATCH) {
@@ -46,18 +30,17 @@ async function storeJobs(count: number) {
   }
 }
 
-const drain = () =>
-  timed(async () => {
-    await noteAllWaitingFiles()
-    const stop = startWaitingQueue(queueWriters)
-    while ((await countWaitingFiles()) > 0) await new Promise((done) => setTimeout(done, 1000))
-    stop()
-  })
+async function drain() {
+  const stop = startWaitingQueue(queueWriters)
+  while ((await countWaitingFiles()) > 0) await new Promise((done) => setTimeout(done, 1000))
+  stop()
+}
 
 const works = {
+  note: noteAllWaitingFiles,
   drain,
-  walk: () => timed(walkWorkFolder),
-  check: () => timed(() => gapCheckMirror('bench')),
+  walk: walkWorkFolder,
+  check: () => gapCheckMirror('bench'),
 }
 export type Works = typeof works
 Object.assign(globalThis, { works, storeJobs })
