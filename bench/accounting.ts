@@ -14,7 +14,7 @@ import { watchTasks } from './shared/watchTasks'
 // How soon the bookkeeper's file is there, from the press of the button.
 
 /** Times as long as a plain loop takes to write as many invoices as text. */
-const ALLOWED = { 2000: 750, 20000: 240 }
+const ALLOWED = { 2000: 700, 20000: 240 }
 const ROUNDS = 5
 
 const executablePath = ensureChromium() ?? undefined

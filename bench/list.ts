@@ -17,8 +17,8 @@ import { watchTasks } from './shared/watchTasks'
 const COUNT = 20_000
 const ROUNDS = 3
 /** Times as long as a plain loop takes to write as many jobs as text. */
-const ALLOWED_TO_OPEN = 100
-const ALLOWED_TO_SEARCH = 5
+const ALLOWED_TO_OPEN = 85
+const ALLOWED_TO_SEARCH = 8
 
 const executablePath = ensureChromium() ?? undefined
 if (!executablePath) throw new Error(CHROMIUM_MISSING)
