@@ -14,8 +14,8 @@ import { report } from './shared/report'
 const KEYS = 50
 const PAUSE_MS = 250
 const SLOWED_DOWN = 4
-/** Times as long as a bare page takes. */
-const ALLOWED = 3
+/** Times as long as a bare page with as many fields takes. */
+const ALLOWED = { CH: 2.4, DE: 1.8, parking: 3 }
 const ALLOWED_KB = 250
 
 const executablePath = ensureChromium() ?? undefined
@@ -47,7 +47,7 @@ async function measureScripts(page: Page) {
   return (bytes - gzipSync(JSON.stringify(germanTexts)).length) / 1000
 }
 
-type Grid = { name: string; region: string; sizes: readonly string[]; cell: string }
+type Grid = { name: string; region: 'CH' | 'DE'; sizes: readonly string[]; cell: string }
 
 const GRIDS: readonly Grid[] = [
   { name: 'Swiss', region: 'CH', sizes: ['klein', 'mittel'], cell: 'Dach, klein' },
@@ -134,7 +134,11 @@ async function watchKeys(page: Page) {
 
 const readKeys = async (page: Page) => median(await page.evaluate<number[]>('times'))
 
-async function measureKeys(what: string, page: Page, field: string | RegExp) {
+async function measureKeys(
+  what: string,
+  page: Page,
+  { field, atMost }: { field: string | RegExp; atMost: number },
+) {
   const barePage = await openBarePage(await page.getByRole('textbox').count())
   const pages = [page, barePage]
   await page.getByRole('textbox', { name: field }).focus()
@@ -148,7 +152,7 @@ async function measureKeys(what: string, page: Page, field: string | RegExp) {
     }
   }
   const plain = await readKeys(barePage)
-  report(`from a key to its total (${what})`, await readKeys(page), { plain, atMost: ALLOWED })
+  report(`from a key to its total (${what})`, await readKeys(page), { plain, atMost })
   await barePage.close()
 }
 
@@ -160,13 +164,13 @@ try {
     const own = await openPage(browser)
     await own.goto(server.resolvedUrls?.local[0] ?? '')
     await fillJob(own, grid)
-    await measureKeys(`${grid.name} grid`, own, grid.cell)
+    await measureKeys(`${grid.name} grid`, own, { field: grid.cell, atMost: ALLOWED[grid.region] })
     await own.close()
   }
   const parkingPage = await openPage(browser)
   await fillParkingJob(parkingPage)
   // The damage that was added last lies open.
-  await measureKeys('parking job', parkingPage, /: Dellen$/)
+  await measureKeys('parking job', parkingPage, { field: /: Dellen$/, atMost: ALLOWED.parking })
 } finally {
   await browser.close()
   await server.close()
