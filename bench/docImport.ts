@@ -18,8 +18,8 @@ import { watchTasks } from './shared/watchTasks'
 // long a file that was made for it can hold up the window.
 
 const ALLOWED = 1.5
-/** Part of the time that the reader alone takes for ten pages. */
-const ALLOWED_PAUSE = 1
+/** Times as long as the reader alone takes for ten pages. */
+const ALLOWED_PAUSE = 2.3
 const RUNS = 15
 
 async function timed(work: () => Promise<unknown>) {

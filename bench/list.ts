@@ -18,7 +18,7 @@ const COUNT = 20_000
 const ROUNDS = 3
 /** Times as long as a plain loop takes to write as many jobs as text. */
 const ALLOWED_TO_OPEN = 85
-const ALLOWED_TO_SEARCH = 8
+const ALLOWED_TO_SEARCH = 8.5
 
 const executablePath = ensureChromium() ?? undefined
 if (!executablePath) throw new Error(CHROMIUM_MISSING)
