@@ -3,11 +3,8 @@ import { join } from 'node:path'
 import { build } from 'vite'
 import { job } from './browser/job'
 import type { Works } from './browser/workFolder'
-import { median } from './shared/median'
 import { makeFolder, openHost } from './shared/openHost'
-import { preparePlainLoop } from './shared/plainLoop'
 import { report } from './shared/report'
-import { watchTasks } from './shared/watchTasks'
 
 // A workshop with 20,000 jobs, whose work folder lies on the disk of this machine. To compare two
 // states of the code, a smaller number does.
@@ -28,9 +25,11 @@ const desktop = await openHost(folder, pageFolder, { workFolder })
 const { page, close, ended } = desktop
 
 /** Times as long as a plain loop takes to write a file for each job. */
-const ALLOWED = { write: 35, read: 4.5 }
-/** Times as long as a plain loop takes for a thousand jobs. Whoever types notices a longer wait. */
-const ALLOWED_WAIT = 15
+const ALLOWED = { write: 32, read: 4 }
+/** Times as long as while a plain loop writes ten thousand jobs. Whoever types notices a longer wait. */
+const ALLOWED_WAIT = 0.85
+
+const mean = ([before = Number.NaN, after = Number.NaN]: number[]) => (before + after) / 2
 
 async function timed(work: () => Promise<unknown>) {
   const start = performance.now()
@@ -50,28 +49,28 @@ async function writePlainly() {
   }
 }
 
-async function measure(what: string, works: readonly (keyof Works)[], atMost: number) {
-  const before = await timed(writePlainly)
-  let [time, longest] = [0, 0]
-  for (const work of works) {
-    const act = async () => {
-      time += await timed(() => page.evaluate(`works.${work}()`))
-    }
-    longest = Math.max(longest, (await watchTasks(page, act)).longest)
-  }
-  const plain = (before + (await timed(writePlainly))) / 2
-  report(what, time / 1000, { unit: 's', plain: plain / 1000, atMost })
-  report(`${what}: typing waits`, longest, { plain: plainTask, atMost: ALLOWED_WAIT })
+const run = (work: keyof Works) =>
+  page.evaluate<Awaited<ReturnType<Works[typeof work]>>>(`works.${work}()`)
+
+/** The plain work comes before and after, so that what slows the machine down meets both. */
+async function measure(work: keyof Works, what: string, atMost: number) {
+  const files = [await timed(writePlainly)]
+  const waits = [(await run('writePlainly')).longestWaitMs]
+  const { ms, longestWaitMs } = await run(work)
+  waits.push((await run('writePlainly')).longestWaitMs)
+  files.push(await timed(writePlainly))
+  report(what, ms / 1000, { unit: 's', plain: mean(files) / 1000, atMost })
+  report(`${what}: typing waits`, longestWaitMs, {
+    plain: Math.min(...waits),
+    atMost: ALLOWED_WAIT,
+  })
 }
 
-let plainTask = Number.NaN
 try {
   await page.evaluate(`storeJobs(${jobs})`)
-  const loop = await preparePlainLoop(page, 'estimates', 1000)
-  plainTask = median([await loop(), await loop(), await loop()])
-  await measure(`${jobs} waiting jobs written`, ['note', 'drain'], ALLOWED.write)
-  await measure('walk through the folder', ['walk'], ALLOWED.read)
-  await measure('gap check', ['check'], ALLOWED.read)
+  await measure('drain', `${jobs} waiting jobs written`, ALLOWED.write)
+  await measure('walk', 'walk through the folder', ALLOWED.read)
+  await measure('check', 'gap check', ALLOWED.read)
 } finally {
   await close()
   await ended

@@ -18,6 +18,22 @@ const COMPANIES = 500
 attachJobFolders(async () => jobFolders)
 attachWorkFolderMirror(async () => mirror)
 
+const TICK_MS = 10
+
+/** How long the work takes, and the longest time in which nobody could have typed. */
+async function timed(work: () => Promise<unknown>) {
+  const start = performance.now()
+  let [last, longestWaitMs] = [start, 0]
+  const ticks = setInterval(() => {
+    const now = performance.now()
+    longestWaitMs = Math.max(longestWaitMs, now - last - TICK_MS)
+    last = now
+  }, TICK_MS)
+  await work()
+  clearInterval(ticks)
+  return { ms: performance.now() - start, longestWaitMs }
+}
+
 /** As an earlier release has left them: nothing of them is in the folder, and nothing waits. */
 async function storeJobs(count: number) {
   for (let start = 0; start < count; start += BATCH) {
@@ -30,17 +46,32 @@ async function storeJobs(count: number) {
   }
 }
 
-async function drain() {
-  const stop = startWaitingQueue(queueWriters)
-  while ((await countWaitingFiles()) > 0) await new Promise((done) => setTimeout(done, 1000))
-  stop()
+const drain = () =>
+  timed(async () => {
+    await noteAllWaitingFiles()
+    const stop = startWaitingQueue(queueWriters)
+    while ((await countWaitingFiles()) > 0) await new Promise((done) => setTimeout(done, 1000))
+    stop()
+  })
+
+const PIECES = 100
+
+/** A plain loop that writes ten thousand jobs as text, again and again, and lets the user type in between. */
+function writePlainly() {
+  const rows = Array.from({ length: 10_000 }, (_, index) => job(index))
+  return timed(async () => {
+    for (let piece = 0; piece < PIECES; piece++) {
+      if (rows.some((row) => !JSON.stringify(row))) throw new Error('Nothing was written')
+      await new Promise((done) => setTimeout(done, TICK_MS))
+    }
+  })
 }
 
 const works = {
-  note: noteAllWaitingFiles,
+  writePlainly,
   drain,
-  walk: walkWorkFolder,
-  check: () => gapCheckMirror('bench'),
+  walk: () => timed(walkWorkFolder),
+  check: () => timed(() => gapCheckMirror('bench')),
 }
 export type Works = typeof works
 Object.assign(globalThis, { works, storeJobs })
