@@ -18,6 +18,7 @@ import {
   renderInvoiceRowDetail,
 } from './rowDetail'
 import { splitVatRow } from './splitBody'
+import { formatSwissPlate } from './swissPlate'
 
 /** What the settings want to be told under each job. A credit note names its jobs only. */
 function chooseDetails({ invoice, userSettings: settings }: InvoicePdfInput) {
@@ -50,7 +51,7 @@ function detailsOf(line: PrintedLine, input: InvoicePdfInput, t: TextTable) {
     shows.discount && figureLines.length === 0
       ? formatDiscountOnlyLines(amount, figures, t, currency)
       : []
-  return [...(identity ? [identity] : []), ...figureLines, ...discountLines]
+  return { identity: identity || '', figures: [...figureLines, ...discountLines] }
 }
 
 function jobRow(line: PrintedLine, input: InvoicePdfInput, t: TextTable): InvoiceRow {
@@ -64,10 +65,12 @@ function jobRow(line: PrintedLine, input: InvoicePdfInput, t: TextTable): Invoic
     deduction: t.pdfLineDeduction,
     insuranceCover: t.pdfLineInsuranceCover,
   })
+  const { identity, figures } = detailsOf(line, input, t)
   return {
-    cells: [date, vehicle, noJob ?? reportNumber],
+    // Of some cars nothing but the plate is known.
+    cells: [date, vehicle || identity || formatSwissPlate(line.rego), noJob ?? reportNumber],
     amount,
-    details: detailsOf(line, input, t),
+    details: vehicle && identity ? [identity, ...figures] : figures,
   }
 }
 

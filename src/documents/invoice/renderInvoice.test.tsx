@@ -75,6 +75,14 @@ test.each<[string, Changes, string, string]>([
   expect(rowsOf(page, 'totals').at(-1)).toBe(`${total} | CHF1'081.00`)
 })
 
+test('a car of which only the plate is known is named by it', () => {
+  const line = { date: '01.06.2026', vehicle: '', rego: 'ZH 1', reportNumber: 'RA-1', amount: 1000 }
+  const rowsWith = (invoiceRowDetailEnabled: boolean) =>
+    rowsOf(open({ lines: [line], userSettings: { invoiceRowDetailEnabled } }), 'rows')
+  expect(rowsWith(false)).toEqual(["01.06.2026 | ZH 1 | RA-1 | CHF1'000.00"])
+  expect(rowsWith(true)).toEqual(["01.06.2026 | Kennzeichen: ZH 1 | RA-1 | CHF1'000.00"])
+})
+
 test('nobody is asked to pay a cancelled invoice', () => {
   const page = open({ invoice: { invoiceStatus: 'Storniert' } })
   expect(page.querySelector('.closing dl')?.textContent).toBe('')
