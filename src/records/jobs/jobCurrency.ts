@@ -1,4 +1,5 @@
-import { getForcedCurrency, getMoneyRules } from '../../engine/moneyRules'
+import { getForcedCurrency } from '../../engine/moneyRules'
+import { getRegionCurrency } from '../../engine/regions/regions'
 import type { CurrencyFormat } from '../../engine/types'
 import type { EstimateRecord } from '../types/estimate'
 
@@ -7,6 +8,6 @@ export const getJobCurrencyOverride = (job: EstimateRecord): string | undefined 
   getForcedCurrency(job)?.code
 
 export const getJobCurrencyFormat = (job: EstimateRecord): CurrencyFormat =>
-  getMoneyRules(job, 'job').currency
+  getForcedCurrency(job) ?? getRegionCurrency(job.region)
 
 export const getJobCurrency = (job: EstimateRecord): string => getJobCurrencyFormat(job).code
