@@ -95,7 +95,15 @@ type MarkProps = JobMark & {
   children: ReactNode
 }
 
-function Mark({ jobId, tabIndex, text, title = text, open, className, children }: MarkProps) {
+export function Mark({
+  jobId,
+  tabIndex,
+  text,
+  title = text,
+  open,
+  className,
+  children,
+}: MarkProps) {
   const look = cx('flex items-center text-xs tabular-nums', className)
   if (!open) {
     return (

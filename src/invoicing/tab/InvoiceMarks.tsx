@@ -1,12 +1,10 @@
 import { TriangleAlert } from 'lucide-react'
-import type { ReactNode } from 'react'
 import type { InvoiceRow } from '../../jobs/invoiceActions'
 import type { JobSign } from '../../jobs/jobMarks'
 import { describeSent } from '../../lists/generalMarks'
-import { RowSigns } from '../../lists/RowMarks'
+import { Mark, RowSigns } from '../../lists/RowMarks'
 import { useI18n } from '../../locales/LocaleProvider'
 import type { EstimateRecord } from '../../records/types/estimate'
-import { cx } from '../../ui/cx'
 import { listInvoiceLinks, showLinkedInvoice } from './invoiceLinks'
 
 export type ListSigns = (job: EstimateRecord) => readonly JobSign[]
@@ -25,7 +23,13 @@ export function InvoiceMarks({ invoice, job, signs, isText }: Props) {
   return (
     <span className="text-ink-soft flex flex-wrap items-center justify-end gap-x-2 text-xs tabular-nums">
       {listInvoiceLinks(invoice, t).map(({ id, number, icon: Icon, title }) => (
-        <Mark key={title} title={title} onClick={isText ? undefined : () => showLinkedInvoice(id)}>
+        <Mark
+          key={title}
+          jobId={id ?? ''}
+          text={title}
+          {...(!isText && { open: showLinkedInvoice })}
+          className="gap-0.5 whitespace-nowrap"
+        >
           <Icon aria-hidden className="size-3" />
           {number}
         </Mark>
@@ -43,29 +47,3 @@ export function InvoiceMarks({ invoice, job, signs, isText }: Props) {
 }
 
 const asText = ({ open, ...sign }: JobSign): JobSign => sign
-
-type MarkProps = { title: string; onClick: (() => void) | undefined; children: ReactNode }
-
-function Mark({ title, onClick, children }: MarkProps) {
-  const look = 'inline-flex items-center gap-0.5 whitespace-nowrap'
-  if (!onClick) {
-    return (
-      <span title={title} className={look}>
-        {children}
-      </span>
-    )
-  }
-  return (
-    <button
-      type="button"
-      title={title}
-      onClick={onClick}
-      className={cx(
-        look,
-        'hover:text-accent coarse:reach coarse:-my-1.5 coarse:h-9 coarse:min-w-9',
-      )}
-    >
-      {children}
-    </button>
-  )
-}
