@@ -58,7 +58,8 @@ test.describe('a new installation', () => {
     test.slow()
     await context.addInitScript(grantFolder)
     await startApplication(page)
-    const fresh = await page.evaluate(() => Object.keys(localStorage).sort())
+    const readKeys = () => page.evaluate(() => Object.keys(localStorage).sort())
+    const fresh = await readKeys()
     const other = await context.newPage()
     await startApplication(other)
     await page.getByRole('button', { name: 'Deutsch' }).click()
@@ -85,9 +86,8 @@ test.describe('a new installation', () => {
     const { appStorage, ...left } = await page.evaluate(() => window.demo.readAll())
     expect(Object.values(left).flat()).toEqual([])
     expect(JSON.stringify(appStorage)).not.toContain('Reto')
-    expect(await page.evaluate(() => Object.keys(localStorage).sort())).toEqual(
-      expect.arrayContaining(fresh),
-    )
+    // The last ones come after the first picture.
+    await expect.poll(readKeys).toEqual(expect.arrayContaining(fresh))
     const files = await page.evaluate(async () => {
       const names: string[] = []
       const root = await navigator.storage.getDirectory()

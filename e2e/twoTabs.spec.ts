@@ -80,8 +80,10 @@ test('three tabs add customers without a pause, and all are in the address book'
     while (!areMasterListsStored()) await new Promise((resolve) => setTimeout(resolve, 10))
   }
   await Promise.all(tabs.map((tab) => tab.evaluate(addCustomers)))
-  const stored = await page.evaluate(() => localStorage.getItem('xqb_pdr_customers'))
-  expect(JSON.parse(stored ?? '')).toHaveLength(120)
+  // A page sees a little later what others wrote to the local storage.
+  const countStored = () =>
+    page.evaluate(() => JSON.parse(localStorage.getItem('xqb_pdr_customers') ?? '[]').length)
+  await expect.poll(countStored).toBe(120)
 })
 
 test('a tab takes over the settings that another one has stored', async ({ page, context }) => {
