@@ -1,4 +1,4 @@
-import { useMemo } from 'react'
+import { useDeferredValue, useMemo } from 'react'
 import { findOnlyJob } from '../records/invoices/findOnlyJob'
 import {
   balanceInvoices,
@@ -103,8 +103,9 @@ export function countPlaces(documents: Documents, { search, showArchived }: Choi
 
 /** All that the tabs list. */
 export function useDocuments(): Rows & Documents {
-  const jobs = useJobList((list) => (list.isIncomplete ? undefined : list.jobs))
-  const invoices = useInvoiceList((list) => list.invoices)
+  // Whatever has changed them goes on first.
+  const jobs = useDeferredValue(useJobList((list) => (list.isIncomplete ? undefined : list.jobs)))
+  const invoices = useDeferredValue(useInvoiceList((list) => list.invoices))
   const receipts = useReceiptList((list) => (list.isIncomplete ? undefined : list.receipts))
   const listedRentals = useRentalList((list) => (list.isIncomplete ? undefined : list.rentals))
   const rentals = useSettings(isRentalFeatureOn) ? listedRentals : undefined

@@ -1,4 +1,4 @@
-import { useMemo } from 'react'
+import { useDeferredValue, useMemo } from 'react'
 import { useInvoiceList } from '../../lists/invoiceList'
 import { useListChoices } from '../../lists/listChoices'
 import { useJobList } from '../../lists/loadEstimatesList'
@@ -11,8 +11,9 @@ import { sortInvoices, useInvoiceSort } from './invoiceSort'
 
 /** What the tab lists under the user's choices. */
 export function useInvoicePage() {
-  const invoices = useInvoiceList((list) => list.invoices)
-  const jobs = useJobList((list) => list.jobs)
+  // Thousands of rows are worked out anew while whatever has changed them goes on.
+  const invoices = useDeferredValue(useInvoiceList((list) => list.invoices))
+  const jobs = useDeferredValue(useJobList((list) => list.jobs))
   const settings = useSettings()
   const showArchived = useShowArchived()
   const sort = useInvoiceSort()

@@ -6,6 +6,7 @@ export function findOnlyJob(
   { lines = [] }: InvoiceRecord,
   jobs: ReadonlyMap<string, EstimateRecord>,
 ) {
-  const [id, ...others] = new Set(lines.flatMap(({ jobId }) => jobId || []))
-  return id && others.length === 0 ? jobs.get(id) : undefined
+  const id = lines.find(({ jobId }) => jobId)?.jobId
+  const isOnly = lines.every(({ jobId }) => !jobId || jobId === id)
+  return id && isOnly ? jobs.get(id) : undefined
 }

@@ -65,7 +65,15 @@ test('the list knows which cases are billed, also after a cancellation', async (
     { id: '5', estimateId: 'billed' },
     { id: '0', estimateId: 'billed' },
   ])
-  await db.invoices.bulkPut([{ id: 'a' }, { id: 'c', invoiceStatus: 'Storniert' }])
+  await db.invoices.bulkPut([
+    { id: 'a', jobIds: ['billed'] },
+    { id: 'c', jobIds: ['free'], invoiceStatus: 'Storniert' },
+  ])
+  const statesAfter = async (id: string) =>
+    Object.fromEntries(await estimateRepo.listCaseStates(new Set([id])))
+  expect(await statesAfter('a')).toEqual({ billed: 'complete' })
+  expect(await statesAfter('c')).toEqual({ free: 'active' })
+  expect(await statesAfter('deleted')).toMatchObject({ billed: 'complete', free: 'active' })
   expect(Object.fromEntries(await estimateRepo.listCaseStates())).toEqual({
     new: 'active',
     billed: 'complete',

@@ -6,8 +6,10 @@ import { ascending } from '../../utils/ascending'
 import { generateUUID } from '../../utils/uuid'
 import { db } from '../database'
 import { useSettings } from '../stores/settings'
+import type { WrittenIds } from '../writtenRows'
 import { deleteRowsOfJob, deleteSideRow } from './deleteSideRows'
 import type { DeletedRow } from './noteDeletion'
+import { listLinks } from './relinkRecords'
 import { softRead } from './softRead'
 import { putStamped, putStampedInPlace } from './stampedPut'
 
@@ -35,14 +37,28 @@ export const listInsuranceWorkflows = () =>
     [] as InsuranceWorkflow[],
   )
 
+/** The cases that these invoices may have billed. One that was deleted doesn't tell of which it was. */
+async function listCasesOf(invoiceIds: ReadonlySet<string>) {
+  const invoices = await db.invoices.bulkGet([...invoiceIds])
+  if (invoices.includes(undefined)) return db.insurance_workflows.toArray()
+  const links = invoices.flatMap((invoice) => (invoice ? listLinks(invoice) : []))
+  return db.insurance_workflows.where('estimateId').anyOf(links).toArray()
+}
+
 /**
- * Whether the bills of each case still count, by the id of its job. From the indexes of the invoices
- * alone: this is read anew with each one that is stored.
+ * Whether the bills of each case still count, by the id of its job; or of those alone that these invoices
+ * may have billed. From the indexes of the invoices alone: this is read anew with each one that is stored.
  */
-export async function listCaseStates() {
-  const cases = (await db.insurance_workflows.toArray()).map(fitInsuranceCaseShape)
+export async function listCaseStates(invoiceIds: WrittenIds = 'all') {
+  const isAll = invoiceIds === 'all'
+  const stored = await (isAll ? db.insurance_workflows.toArray() : listCasesOf(invoiceIds))
+  const cases = stored.map(fitInsuranceCaseShape)
+  if (cases.length === 0) return new Map<string, 'active' | 'complete'>()
   // All at once: to look up those of thousands of cases takes longer.
-  const there = await db.invoices.toCollection().primaryKeys()
+  const billing = isAll
+    ? db.invoices.toCollection()
+    : db.invoices.where('id').anyOf(cases.flatMap(listCaseInvoiceIds))
+  const there = await billing.primaryKeys()
   const cancelled = await db.invoices.where('invoiceStatus').equals('Storniert').primaryKeys()
   const live = new Set(there)
   for (const id of cancelled) live.delete(id)
