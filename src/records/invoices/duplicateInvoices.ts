@@ -105,11 +105,10 @@ const joinBills = (invoices: Invoices) =>
 function listJobKeys(invoice: InvoiceRecord) {
   const side = invoice.invoiceSubType === 'sub_invoice' ? 'sub:' : ''
   const jobIds = listJobsOfInvoice(invoice)
-  const reports = (invoice.lines ?? []).flatMap(
-    ({ reportNumber }) => trimmedText(reportNumber) || [],
-  )
+  const listReports = () =>
+    (invoice.lines ?? []).flatMap(({ reportNumber }) => trimmedText(reportNumber) || [])
   const names =
-    jobIds.length > 0 ? jobIds.map((id) => `id:${id}`) : reports.map((no) => `rpt:${no}`)
+    jobIds.length > 0 ? jobIds.map((id) => `id:${id}`) : listReports().map((no) => `rpt:${no}`)
   return [...new Set(names)].map((name) => side + name)
 }
 
