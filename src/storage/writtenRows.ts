@@ -6,8 +6,11 @@ export type WrittenIds = ReadonlySet<string> | 'all'
 type Written = Map<string, WrittenIds>
 type Listener = (ids: WrittenIds) => unknown
 
-/** An import writes hundreds of records one by one; nobody needs to hear of each alone. */
-const PAUSE_MS = 100
+/**
+ * An import writes hundreds of records one by one, and a bill some: nobody needs to hear of each alone, and
+ * long lists are worked out anew with each telling.
+ */
+const PAUSE_MS = 300
 
 /** By whom rows were stored. */
 type Writer = 'anyWindow' | 'otherWindow'
