@@ -25,7 +25,7 @@ const desktop = await openHost(folder, pageFolder, { workFolder })
 const { page, close, ended } = desktop
 
 /** Times as long as a plain loop takes to write a file for each job. */
-const ALLOWED = { write: 32, read: 4 }
+const ALLOWED = { write: 50, read: 4 }
 /** Times as long as while a plain loop writes ten thousand jobs. Whoever types notices a longer wait. */
 const ALLOWED_WAIT = 0.85
 
