@@ -7,6 +7,7 @@ import type { Works } from './browser/awaited'
 import { openPage } from './browser/openPage'
 import { storeRows } from './browser/storeRows'
 import { IN_HAND, makeBusiness } from './shared/makeBusiness'
+import { median } from './shared/median'
 import { makeFolder, openHost, requireChromium } from './shared/openHost'
 import { report } from './shared/report'
 
@@ -45,9 +46,6 @@ await build({
     rolldownOptions: { input: 'bench/browser/awaited.html' },
   },
 })
-
-const median = (figures: number[]) =>
-  figures.sort((a, b) => a - b)[figures.length >> 1] ?? Number.NaN
 
 type Window = { page: Page; devtools: CDPSession }
 

@@ -5,6 +5,7 @@ import { describeSent } from '../../lists/generalMarks'
 import { Mark, RowSigns } from '../../lists/RowMarks'
 import { useI18n } from '../../locales/LocaleProvider'
 import type { EstimateRecord } from '../../records/types/estimate'
+import { cx } from '../../ui/cx'
 import { listInvoiceLinks, showLinkedInvoice } from './invoiceLinks'
 
 export type ListSigns = (job: EstimateRecord) => readonly JobSign[]
@@ -28,7 +29,7 @@ export function InvoiceMarks({ invoice, job, signs, isText }: Props) {
           jobId={id ?? ''}
           text={title}
           {...(!isText && { open: showLinkedInvoice })}
-          className="gap-0.5 whitespace-nowrap"
+          className={cx('gap-0.5 whitespace-nowrap', !isText && 'hover:text-accent')}
         >
           <Icon aria-hidden className="size-3" />
           {number}
