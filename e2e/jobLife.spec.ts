@@ -26,6 +26,7 @@ test('an estimate is accepted, worked on, finished, cancelled and restored', asy
   const band = (status: string) =>
     page.getByRole('rowgroup', { name: status, exact: true }).filter({ has: row })
 
+  await expect(rowOf(page, 'Anna Müller')).toBeVisible()
   await row.getByRole('combobox').focus()
   await choose('Akzeptiert')
   await expect(row).toHaveCount(0)

@@ -23,8 +23,6 @@ type Props = {
   /** Was billed by one of the two that is gone. */
   missing: number
   isUnclear: boolean
-  /** The replacement cars are still looked through. */
-  isPreparing: boolean
   isDisabled: boolean
   /** Nothing when the user thinks better of it. */
   prepare: () => Promise<SplitOrder | undefined>
@@ -57,12 +55,7 @@ export function BillStep({ facts, preview, missing, prepare, refresh, ...state }
       {blocked && <Notice tone="warning">{blocked}</Notice>}
       {billing.state === 'open' && !blocked && (
         <>
-          <StepButton
-            isNext
-            busy={isBusy || state.isPreparing}
-            disabled={state.isDisabled}
-            onClick={() => run(create)}
-          >
+          <StepButton isNext busy={isBusy} disabled={state.isDisabled} onClick={() => run(create)}>
             {preview.needsCustomerInvoice ? t.splitRechnungErstellen : t.rechnungErstellen}
           </StepButton>
           {job.status === 'In Arbeit' && (

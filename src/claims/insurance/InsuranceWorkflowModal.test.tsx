@@ -67,6 +67,11 @@ test('a deductible that leaves the insurer nothing says its limit and is not sto
   expect(await estimateRepo.get('job')).not.toHaveProperty('selbstbehalt')
 })
 
+test('whoever presses the next step as soon as it stands there is heard', async () => {
+  fireEvent.click(screen.getByRole('button', { name: 'Split-Rechnung erstellen' }))
+  await waitFor(() => expect(screen.getByRole('button', { name: 'Stornieren' })).toBeTruthy())
+})
+
 test('nobody is billed while a text stands where an amount belongs', async () => {
   type('Selbstbehalt', '2oo')
   fireEvent.click(screen.getByRole('button', { name: 'Split-Rechnung erstellen' }))

@@ -64,13 +64,11 @@ function useSplit(facts: CaseFacts, refresh: () => Promise<void>) {
     roundFn: price.roundFn,
     pickedRentalNumber: car.rental?.rentalNumber,
   })
-  // It keeps the focus meanwhile.
-  const isPreparing = car.probe === 'pending'
   const isDisabled = isSplitCreateDisabled({
     splitCreating: false,
     insuranceRepairAmount: split.insuranceRepairAmount,
     rentalFeatureEnabled: isRentalFeatureOn(useSettings()),
-    rentalProbe: isPreparing ? 'ready' : car.probe,
+    rentalProbe: car.cars ? 'ready' : 'error',
     rentalPayerChosen: car.payer !== 'none',
     hasPickedRental: car.rental !== undefined,
   })
@@ -87,7 +85,7 @@ function useSplit(facts: CaseFacts, refresh: () => Promise<void>) {
   }
   const isUnclear = !isBilled && split.insuranceRepairAmount <= 0
   const { missing } = billed
-  const bill = { preview, missing, isUnclear, isPreparing, isDisabled, prepare }
+  const bill = { preview, missing, isUnclear, isDisabled, prepare }
   return { inUse, car, split, isBilled, ...bill }
 }
 

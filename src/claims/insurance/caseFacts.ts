@@ -1,5 +1,9 @@
 import { useCallback, useEffect, useRef, useState } from 'react'
-import { readSplitFacts } from '../../invoicing/split/readSplitFacts'
+import {
+  readSplitCars,
+  readSplitFacts,
+  type SplitFacts,
+} from '../../invoicing/split/readSplitFacts'
 import { findBlockerText } from '../../jobs/lifecycle/findBlockerText'
 import { hasInsurer } from '../../records/jobs/jobKind'
 import type { EstimateRecord } from '../../records/types/estimate'
@@ -11,6 +15,15 @@ import { listenToWrites } from '../../storage/writtenRows'
 const findReason = async (job: EstimateRecord) =>
   (await findBlockerText(job)) ?? (hasInsurer(job) ? undefined : currentTexts().insuranceNotNamed)
 
+/** Missing when they could not be read: the repair can be billed without them. */
+function readCars({ job, price, billing: { insuranceInvoice, customerInvoice } }: SplitFacts) {
+  const pairIds = [insuranceInvoice, customerInvoice].flatMap((invoice) => invoice?.id ?? [])
+  return readSplitCars(job, price, pairIds).catch((failure) => {
+    console.warn('[insurance] the replacement cars were not read', failure)
+    return undefined
+  })
+}
+
 /** All that the dialog of an insurance case stands on, as it is stored by now. */
 export async function readCaseFacts(jobId: string) {
   const [facts, assignment] = await Promise.all([
@@ -21,6 +34,8 @@ export async function readCaseFacts(jobId: string) {
   return {
     ...facts,
     assignment,
+    /** The amounts stand on them. */
+    cars: await readCars(facts),
     /** Why nothing can be split. */
     blocked: isOpen ? await findReason(facts.job) : undefined,
   }

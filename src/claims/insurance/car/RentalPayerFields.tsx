@@ -24,12 +24,11 @@ export function RentalPayerFields({ facts, car }: Props) {
   const hasBilledCar = Boolean(
     billing.state !== 'open' && insuranceCase?.splitSnapshot?.rentalAgreementId,
   )
-  if (car.probe === 'error') {
+  if (!car.cars) {
     const isConcerned = hasBilledCar || (insuranceCase?.rentalBilling ?? 'none') !== 'none'
     return isConcerned && <Notice tone="warning">{t.insuranceRentalProbeError}</Notice>
   }
-  const candidates = car.cars?.candidates ?? []
-  const shown = candidates.filter(
+  const shown = car.cars.candidates.filter(
     ({ reason }) => !reason || RENTAL_REASON_DISPLAY[reason] !== 'hidden',
   )
   if (shown.length === 0 && !hasBilledCar) return null

@@ -1,16 +1,8 @@
 import { useEffect, useState } from 'react'
-import {
-  readSplitCars,
-  type SplitCars,
-  type SplitFacts,
-} from '../../../invoicing/split/readSplitFacts'
+import type { SplitCars, SplitFacts } from '../../../invoicing/split/readSplitFacts'
 import type { SplitOrder } from '../../../invoicing/split/splitOrder'
 import { getRentalShare } from '../../../records/insurance/splitChoices'
-import {
-  defaultRentalPayer,
-  type RentalPayer,
-  type RentalProbeState,
-} from '../../../records/insurance/splitRules'
+import { defaultRentalPayer, type RentalPayer } from '../../../records/insurance/splitRules'
 import { hasReplacementCarSurcharge } from '../../../records/rentals/billRental'
 import type { RentalAgreementRecord } from '../../../records/types/rental'
 import { estimateRepo } from '../../../storage/repository/estimateRepo'
@@ -18,32 +10,8 @@ import { relinkRecords } from '../../../storage/repository/relinkRecords'
 import { currentTexts } from '../../../storage/stores/currentTexts'
 import { showToast } from '../../../ui/toasts'
 import { errorText } from '../../../utils/errorText'
+import type { CaseFacts } from '../caseFacts'
 import { confirmSplitCar } from './confirmSplitCar'
-
-type Probe = { state: RentalProbeState; cars?: SplitCars; jobId?: string }
-
-export const listPairIds = ({ billing }: Pick<SplitFacts, 'billing'>) =>
-  [billing.insuranceInvoice, billing.customerInvoice].flatMap((invoice) => invoice?.id ?? [])
-
-/** Looks through the replacement cars of the job again whenever something about it was stored. */
-function useRentalProbe(facts: SplitFacts) {
-  const [probe, setProbe] = useState<Probe>({ state: 'pending' })
-  useEffect(() => {
-    let isOvertaken = false
-    const tell = (next: Probe) => !isOvertaken && setProbe({ ...next, jobId: facts.job.id })
-    readSplitCars(facts.job, facts.price, listPairIds(facts)).then(
-      (cars) => tell({ state: 'ready', cars }),
-      (failure) => {
-        console.warn('[insurance] the replacement cars were not read', failure)
-        tell({ state: 'error' })
-      },
-    )
-    return () => {
-      isOvertaken = true
-    }
-  }, [facts])
-  return probe.jobId === facts.job.id ? probe : { state: 'pending' as const }
-}
 
 /** A bill that stands is named by the agreement of its car; copies of other devices can lose that. */
 function useLinkRepair({ insuranceCase, billing }: SplitFacts, cars: SplitCars | undefined) {
@@ -61,9 +29,8 @@ function useLinkRepair({ insuranceCase, billing }: SplitFacts, cars: SplitCars |
 type Choice = { jobId: string; payer?: RentalPayer; rentalId?: string }
 
 /** The replacement car of an insurance case: which one is billed with it, and who pays it. */
-export function useSplitCar(facts: SplitFacts) {
-  const { job, insuranceCase, billing } = facts
-  const { state: probe, cars } = useRentalProbe(facts)
+export function useSplitCar(facts: CaseFacts) {
+  const { job, insuranceCase, billing, cars } = facts
   useLinkRepair(facts, cars)
   const [choice, setChoice] = useState<Choice>({ jobId: job.id })
   const chosen = choice.jobId === job.id ? choice : { jobId: job.id }
@@ -97,7 +64,7 @@ export function useSplitCar(facts: SplitFacts) {
   async function confirmCar(): Promise<SplitOrder['car'] | 'refused'> {
     const remembered = insuranceCase?.rentalBilling ?? 'none'
     // Nobody could look whether the car that was chosen before can still be billed.
-    if (probe !== 'ready' && remembered !== 'none') {
+    if (!cars && remembered !== 'none') {
       throw new Error(currentTexts().insuranceRentalIneligibleAbort)
     }
     if (payer === 'none' || !rental) return undefined
@@ -106,7 +73,6 @@ export function useSplitCar(facts: SplitFacts) {
 
   const isOpen = billing.state === 'open'
   return {
-    probe,
     cars,
     eligible,
     payer,
