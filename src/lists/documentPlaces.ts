@@ -94,7 +94,9 @@ export function countPlaces(documents: Documents, { search, showArchived }: Choi
       const tab = rule.tabOf(row)
       const isArchive = Boolean(rule.isPutAway(row)) && !showArchived?.[tab]
       const key = `${isArchive} ${tab}`
-      places.set(key, { tab, isArchive, count: (places.get(key)?.count ?? 0) + 1 })
+      const place = places.get(key) ?? { tab, isArchive, count: 0 }
+      place.count += 1
+      places.set(key, place)
     }
   }
   for (const kind of Object.keys(rules) as ListedKind[]) countKind(kind)

@@ -7,6 +7,7 @@ import { isRestOverdue } from '../../records/invoices/invoiceTerms'
 import type { EstimateRecord } from '../../records/types/estimate'
 import type { InvoiceRecord } from '../../records/types/invoice'
 import type { AppSettings } from '../../records/types/settings'
+import { rememberLast } from '../../utils/rememberLast'
 
 type Jobs = readonly EstimateRecord[]
 
@@ -20,20 +21,26 @@ function getDamage(invoice: InvoiceRecord, jobs: ReadonlyMap<string, EstimateRec
   )
 }
 
+/** They stay while invoices change. */
+const mapJobs = rememberLast((jobs: Jobs) => new Map(jobs.map((job) => [job.id, job])))
+
 export function listInvoiceRows(
   invoices: readonly InvoiceRecord[],
   jobs: Jobs,
   { region, paymentTermsDays }: AppSettings,
 ): InvoiceRow[] {
-  const jobsById = new Map(jobs.map((job) => [job.id, job]))
+  const jobsById = mapJobs(jobs)
   const balances = balanceInvoices(invoices, region)
-  const invoicesById = new Map(invoices.map((invoice) => [invoice.id, invoice]))
+  const creditedIds = new Set(invoices.map((invoice) => invoice.creditNoteForInvoiceId))
+  const credited = new Map(
+    invoices.filter(({ id }) => creditedIds.has(id)).map((invoice) => [invoice.id, invoice]),
+  )
   return invoices.flatMap((invoice) => {
     const balance = balances.get(invoice.id)
     if (!balance) return []
     const isOverdue = isRestOverdue(invoice, balance, paymentTermsDays)
     // A credit note for a part names no job.
-    const billed = invoicesById.get(invoice.creditNoteForInvoiceId ?? '') ?? invoice
+    const billed = credited.get(invoice.creditNoteForInvoiceId ?? '') ?? invoice
     const damage = getDamage(billed, jobsById)
     const job = findOnlyJob(billed, jobsById)
     return [{ id: invoice.id, invoice, balance, isOverdue, damage, job }]

@@ -1,4 +1,4 @@
-import { groupBy } from '../../engine/groupBy'
+import { groupBy, groupRepeated } from '../../engine/groupBy'
 import { trimmedText } from '../../engine/values'
 import { ascending } from '../../utils/ascending'
 import { rememberLast } from '../../utils/rememberLast'
@@ -75,9 +75,9 @@ function describeClash(number: string, invoices: Invoices): DuplicateNumberGroup
 
 /** Two devices that issue at the same moment can give one number to two invoices. */
 export function findDuplicateInvoiceNumbers(invoices: Invoices): DuplicateNumberGroup[] {
-  const byNumber = groupBy(invoices, ({ invoiceNumber }) => trimmedText(invoiceNumber))
+  const byNumber = groupRepeated(invoices, ({ invoiceNumber }) => trimmedText(invoiceNumber))
   return [...byNumber]
-    .filter(([number, group]) => number && group.length > 1)
+    .filter(([number]) => number)
     .sort(([a], [b]) => (a < b ? -1 : 1))
     .flatMap(([number, group]) => describeClash(number, group))
 }
@@ -101,14 +101,17 @@ const joinBills = (invoices: Invoices) =>
     return bills
   }, [])
 
+const listReports = ({ lines = [] }: InvoiceRecord) =>
+  lines.flatMap(({ reportNumber }) => trimmedText(reportNumber) || [])
+
 /** Each job that it bills, by its id or else by its number. */
 function listJobKeys(invoice: InvoiceRecord) {
   const side = invoice.invoiceSubType === 'sub_invoice' ? 'sub:' : ''
   const jobIds = listJobsOfInvoice(invoice)
-  const listReports = () =>
-    (invoice.lines ?? []).flatMap(({ reportNumber }) => trimmedText(reportNumber) || [])
   const names =
-    jobIds.length > 0 ? jobIds.map((id) => `id:${id}`) : listReports().map((no) => `rpt:${no}`)
+    jobIds.length > 0
+      ? jobIds.map((id) => `id:${id}`)
+      : listReports(invoice).map((no) => `rpt:${no}`)
   return [...new Set(names)].map((name) => side + name)
 }
 
@@ -154,7 +157,8 @@ function describeDoubleBilling(
 export const listStandingBills = rememberLast((invoices: Invoices) => {
   const credits = groupBy(invoices.filter(isCreditNote), (credit) => credit.creditNoteForInvoiceId)
   const isTakenBack = ({ id, totals }: InvoiceRecord) => {
-    const credited = sumCreditNotesForInvoice(id, credits.get(id) ?? [])
+    const own = credits.get(id)
+    const credited = own ? sumCreditNotesForInvoice(id, own) : 0
     return credited > 0 && isFullyCredited(totals?.gross, credited)
   }
   return invoices.filter(
@@ -166,21 +170,29 @@ export const listStandingBills = rememberLast((invoices: Invoices) => {
   )
 })
 
+/** Those for the same jobs as one that no customer has yet: of the others, all were told long ago. */
+function listAtStake(bills: Invoices) {
+  const listJobs = (bill: InvoiceRecord) => {
+    const jobIds = listJobsOfInvoice(bill)
+    return jobIds.length > 0 ? jobIds : listReports(bill)
+  }
+  const inHand = new Set(bills.filter((bill) => !isWithCustomer(bill)).flatMap(listJobs))
+  return bills.filter((bill) => listJobs(bill).some((job) => inHand.has(job)))
+}
+
 /** The same job under different numbers, as long as somebody can still be kept from paying it twice. */
 export function findDoubleBilledJobs(invoices: Invoices): DoubleBilledGroup[] {
-  const pairs = listStandingBills(invoices).flatMap((invoice) =>
+  const pairs = listAtStake(listStandingBills(invoices)).flatMap((invoice) =>
     listJobKeys(invoice).map((key) => ({ key, invoice })),
   )
   const clashing = findDuplicateInvoiceNumbers(invoices).map(({ number }) => number)
-  const groups = [...groupBy(pairs, ({ key }) => key)]
-    .filter(([, own]) => own.length > 1)
-    .flatMap(([key, own]) =>
-      describeDoubleBilling(
-        key,
-        own.map(({ invoice }) => invoice),
-        clashing,
-      ),
-    )
+  const groups = [...groupRepeated(pairs, ({ key }) => key)].flatMap(([key, own]) =>
+    describeDoubleBilling(
+      key,
+      own.map(({ invoice }) => invoice),
+      clashing,
+    ),
+  )
   // Two bills for the same jobs are told once.
   const byBills = groupBy(groups, (group) => group.invoices.map(({ id }) => id).join())
   return [...byBills.values()]

@@ -44,7 +44,11 @@ export const getOwedAmount = (invoice: InvoiceRecord) => amountReader(invoice)(i
 
 function getPaymentState(
   invoice: InvoiceRecord,
-  { writtenOff, outstanding, received }: Omit<InvoiceBalance, 'paymentState'>,
+  {
+    writtenOff,
+    outstanding,
+    received,
+  }: Pick<InvoiceBalance, 'writtenOff' | 'outstanding' | 'received'>,
 ): PaymentState {
   const isWrittenOff = writtenOff > 0 || invoice.writeOffCreditNoteId || invoice.writeOffAt
   if (isWrittenOff && outstanding === 0) return 'written_off'
@@ -90,20 +94,19 @@ export function computeInvoiceBalance(
   const round = getRoundFnForCurrency(currency, region)
   // Adding 0 turns a rounded -0 into 0.
   const getRest = (amount: number) => round(invoiced - amount - credited - writtenOff) + 0
-  // Who was credited after he had paid gets his money back, and is then no longer overpaid.
+  const describe = (received: number): InvoiceBalance => {
+    const outstanding = getRest(received)
+    const paymentState = getPaymentState(invoice, { writtenOff, outstanding, received })
+    return { invoiced, received, credited, writtenOff, outstanding, currency, paymentState }
+  }
   const paidCredits = creditNotes.filter(isInvoicePaid)
+  if (paidCredits.length === 0) return describe(paid)
+  // Who was credited after he had paid gets his money back, and is then no longer overpaid.
   const due = sum(paidCredits.map(amountOf)) - sumReturned(invoice)
   const surplus = Math.max(0, Math.min(due, paid, -getRest(paid)))
-  const received = paid - surplus
-  const outstanding = getRest(received)
   const amount = surplus || sum(paidCredits.filter(wasPaidBefore(invoice)).map(amountOf))
   const day = paidCredits.map(getReturnDay).sort().at(-1)
-  const balance = { invoiced, received, credited, writtenOff, outstanding, currency }
-  return {
-    ...balance,
-    ...(amount > 0 && { returned: { amount, day } }),
-    paymentState: getPaymentState(invoice, balance),
-  }
+  return { ...describe(paid - surplus), ...(amount > 0 && { returned: { amount, day } }) }
 }
 
 /** Came in for a cancelled invoice that nobody has billed anew: it is to be paid back, or billed. */

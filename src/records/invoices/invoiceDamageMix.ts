@@ -16,7 +16,7 @@ export function deriveInvoiceDamageMix(
   kinds: readonly (string | null | undefined)[] = [],
 ): DamageMix | null {
   if (reportNumbers.length === 0) return null
-  const found = new Set(reportNumbers.map((number, index) => damageKindOf(number, kinds[index])))
-  if (!found.has('park')) return 'hagel'
-  return found.has('hagel') ? 'mix' : 'park'
+  const found = reportNumbers.map((number, index) => damageKindOf(number, kinds[index]))
+  if (!found.includes('park')) return 'hagel'
+  return found.includes('hagel') ? 'mix' : 'park'
 }

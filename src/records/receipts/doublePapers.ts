@@ -1,4 +1,4 @@
-import { groupBy } from '../../engine/groupBy'
+import { groupBy, groupRepeated } from '../../engine/groupBy'
 import { trimmedText } from '../../engine/values'
 import { ascending } from '../../utils/ascending'
 import { areInvoicesRelated, listStandingBills } from '../invoices/duplicateInvoices'
@@ -23,9 +23,9 @@ export function findNumbersGivenTwice<Row extends Paper>(
   papers: readonly Row[],
   numberOf: (paper: Row) => string | undefined,
 ): NumberGivenTwice<Row>[] {
-  const byNumber = groupBy(papers.filter(isStanding), (paper) => trimmedText(numberOf(paper)))
+  const byNumber = groupRepeated(papers.filter(isStanding), (paper) => trimmedText(numberOf(paper)))
   return [...byNumber]
-    .filter(([number, group]) => number && group.length > 1)
+    .filter(([number]) => number)
     .map(([number, group]) => ({ number, papers: inOrder(group) }))
     .sort((a, b) => ascending(a.number, b.number))
 }
@@ -49,7 +49,9 @@ export function findReceiptedTwice(
   const bills = listStandingBills(invoices).filter(
     ({ invoiceSubType }) => invoiceSubType !== 'sub_invoice',
   )
-  const pairs = bills.flatMap((bill) => listJobsOfInvoice(bill).map((jobId) => ({ jobId, bill })))
+  const pairs = bills.flatMap((bill) =>
+    listJobsOfInvoice(bill).flatMap((jobId) => (byJob.has(jobId) ? { jobId, bill } : [])),
+  )
   const billsByJob = groupBy(pairs, ({ jobId }) => jobId)
   return [...byJob].flatMap(([jobId, own]) => {
     const all = (billsByJob.get(jobId) ?? []).map(({ bill }) => bill)
