@@ -10,7 +10,7 @@ type Listener = (ids: WrittenIds) => unknown
  * An import writes hundreds of records one by one, and a bill some: nobody needs to hear of each alone, and
  * long lists are worked out anew with each telling.
  */
-const PAUSE_MS = 300
+const PAUSE_MS = 200
 
 /** By whom rows were stored. */
 type Writer = 'anyWindow' | 'otherWindow'
