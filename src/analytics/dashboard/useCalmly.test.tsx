@@ -23,3 +23,17 @@ test('a list that changes all the time is followed once a second, up to its last
   expect(result.current.count).toBe(25)
   vi.useRealTimers()
 })
+
+test('the whole list does not wait for the pause after its first half', () => {
+  vi.useFakeTimers()
+  const useCount = create(() => ({ count: 0, isIncomplete: false }))
+  const { result } = renderHook(() => useCalmly(useCount))
+  for (const isIncomplete of [true, false]) {
+    act(() => {
+      useCount.setState({ count: isIncomplete ? 500 : 1500, isIncomplete })
+      vi.advanceTimersByTime(100)
+    })
+  }
+  expect(result.current.count).toBe(1500)
+  vi.useRealTimers()
+})

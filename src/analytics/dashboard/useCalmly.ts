@@ -7,7 +7,7 @@ const PAUSE_MS = 1_000
  * Follows a list at once after a pause, and else once a second: while a work folder is read, it
  * changes all the time.
  */
-export function useCalmly<List>({
+export function useCalmly<List extends object>({
   getState,
   subscribe,
 }: Pick<StoreApi<List>, 'getState' | 'subscribe'>) {
@@ -17,8 +17,11 @@ export function useCalmly<List>({
     let timer: ReturnType<typeof setTimeout> | undefined
     const show = () => {
       timer = undefined
-      shownAt = performance.now()
-      setList(getState)
+      const list = getState()
+      // Nothing can be told from half a list: the whole one is awaited.
+      const isAwaited = 'isIncomplete' in list && list.isIncomplete
+      if (!isAwaited) shownAt = performance.now()
+      setList(list)
     }
     const stop = subscribe(() => {
       timer ??= setTimeout(show, shownAt + PAUSE_MS - performance.now())
