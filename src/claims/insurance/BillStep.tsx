@@ -77,7 +77,11 @@ export function BillStep({ facts, preview, missing, prepare, refresh, ...state }
       )}
       {billing.state === 'billed' && (
         <div>
-          <Button size="sm" onClick={() => run(() => askToCancelInvoice(mainId, 'nothing'))}>
+          <Button
+            size="sm"
+            busy={isBusy}
+            onClick={() => run(() => askToCancelInvoice(mainId, 'nothing'))}
+          >
             {t.stornieren}
           </Button>
         </div>

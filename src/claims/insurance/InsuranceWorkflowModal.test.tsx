@@ -72,6 +72,13 @@ test('whoever presses the next step as soon as it stands there is heard', async 
   await waitFor(() => expect(screen.getByRole('button', { name: 'Stornieren' })).toBeTruthy())
 })
 
+test('the key that opened the case bills nobody while it is held down', () => {
+  const bill = screen.getByRole('button', { name: 'Split-Rechnung erstellen' })
+  // The browser clicks a button at each of these that nobody stops.
+  expect(fireEvent.keyDown(bill, { key: 'Enter', repeat: true })).toBe(false)
+  expect(fireEvent.keyDown(bill, { key: 'Enter' })).toBe(true)
+})
+
 test('nobody is billed while a text stands where an amount belongs', async () => {
   type('Selbstbehalt', '2oo')
   fireEvent.click(screen.getByRole('button', { name: 'Split-Rechnung erstellen' }))

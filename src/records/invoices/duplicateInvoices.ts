@@ -170,7 +170,7 @@ export const listStandingBills = rememberLast((invoices: Invoices) => {
   )
 })
 
-/** Those for the same jobs as one that no customer has yet: of the others, all were told long ago. */
+/** Those for the same jobs as one that no customer has yet: for the others a warning comes too late. */
 function listAtStake(bills: Invoices) {
   const listJobs = (bill: InvoiceRecord) => {
     const jobIds = listJobsOfInvoice(bill)
