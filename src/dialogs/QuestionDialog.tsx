@@ -2,6 +2,7 @@ import { AlertDialog } from '@base-ui/react/alert-dialog'
 import type { LucideIcon } from 'lucide-react'
 import { type ReactNode, useRef } from 'react'
 import { cx } from '../ui/cx'
+import { ignoreHeldEnter } from '../ui/ignoreHeldEnter'
 import { useFocusReturn } from '../ui/useFocusReturn'
 import { useAndroidBackButton } from '../utils/useAndroidBackButton'
 
@@ -61,6 +62,7 @@ export function QuestionDialog({
             return false
           }}
           finalFocus={false}
+          onKeyDown={ignoreHeldEnter}
           className="bg-sheet shadow-float fixed inset-x-3 top-1/2 z-50 mx-auto max-h-[calc(100dvh-1.5rem)] max-w-md -translate-y-1/2 overflow-y-auto rounded-lg p-4 outline-none"
         >
           <div className="flex gap-3">

@@ -8,6 +8,7 @@ import { cx } from './cx'
 import { DialogBusyContext } from './dialogBusy'
 import { focusFirst } from './focusFirst'
 import { IconButton } from './IconButton'
+import { ignoreHeldEnter } from './ignoreHeldEnter'
 import { isCovered } from './isLayerOpen'
 import { Notice } from './Notice'
 import { focusUnreadable } from './unreadable'
@@ -99,6 +100,7 @@ export function Dialog({
           aria-busy={isBusy || undefined}
           initialFocus={() => takeFocus(popup.current)}
           finalFocus={false}
+          onKeyDown={ignoreHeldEnter}
           className={cx(
             POPUP,
             size === 'sm' ? SHORT : FULL_ON_PHONE,

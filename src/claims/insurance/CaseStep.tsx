@@ -1,5 +1,5 @@
 import { Check } from 'lucide-react'
-import { type ComponentProps, type KeyboardEvent, type ReactNode, useEffect, useRef } from 'react'
+import { type ComponentProps, type ReactNode, useEffect, useRef } from 'react'
 import { shownMail } from '../../delivery/compose/openMails'
 import { Button } from '../../ui/Button'
 import { cx } from '../../ui/cx'
@@ -60,11 +60,6 @@ function takeFocus(button: HTMLElement) {
   if (top?.contains(button) && !isTouched && !isTyping) button.focus({ preventScroll: true })
 }
 
-/** The key that led to a step may still be held down: nobody is billed by that. */
-function ignoreHeldKey(event: KeyboardEvent) {
-  if (event.repeat && event.key !== 'Tab') event.preventDefault()
-}
-
 /** The next step has colour and focus, also when the button of the one before is gone. */
 export function StepButton({ isNext, ...button }: NextProps) {
   const place = useRef<HTMLDivElement>(null)
@@ -75,7 +70,7 @@ export function StepButton({ isNext, ...button }: NextProps) {
   }, [isNext, isMailOpen])
   return (
     <div ref={place} className="max-sm:*:w-full">
-      <Button {...button} onKeyDown={ignoreHeldKey} variant={isNext ? 'primary' : 'secondary'} />
+      <Button {...button} variant={isNext ? 'primary' : 'secondary'} />
     </div>
   )
 }
