@@ -101,18 +101,17 @@ const joinBills = (invoices: Invoices) =>
     return bills
   }, [])
 
-const listReports = ({ lines = [] }: InvoiceRecord) =>
-  lines.flatMap(({ reportNumber }) => trimmedText(reportNumber) || [])
-
 /** Each job that it bills, by its id or else by its number. */
+function listJobs(invoice: InvoiceRecord) {
+  const jobIds = listJobsOfInvoice(invoice)
+  if (jobIds.length > 0) return jobIds
+  return (invoice.lines ?? []).flatMap(({ reportNumber }) => trimmedText(reportNumber) || [])
+}
+
 function listJobKeys(invoice: InvoiceRecord) {
   const side = invoice.invoiceSubType === 'sub_invoice' ? 'sub:' : ''
-  const jobIds = listJobsOfInvoice(invoice)
-  const names =
-    jobIds.length > 0
-      ? jobIds.map((id) => `id:${id}`)
-      : listReports(invoice).map((no) => `rpt:${no}`)
-  return [...new Set(names)].map((name) => side + name)
+  const kind = listJobsOfInvoice(invoice).length > 0 ? 'id:' : 'rpt:'
+  return [...new Set(listJobs(invoice))].map((job) => side + kind + job)
 }
 
 function labelJob(key: string, invoices: Invoices) {
@@ -172,10 +171,6 @@ export const listStandingBills = rememberLast((invoices: Invoices) => {
 
 /** Those for the same jobs as one that no customer has yet: for the others a warning comes too late. */
 function listAtStake(bills: Invoices) {
-  const listJobs = (bill: InvoiceRecord) => {
-    const jobIds = listJobsOfInvoice(bill)
-    return jobIds.length > 0 ? jobIds : listReports(bill)
-  }
   const inHand = new Set(bills.filter((bill) => !isWithCustomer(bill)).flatMap(listJobs))
   return bills.filter((bill) => listJobs(bill).some((job) => inHand.has(job)))
 }
