@@ -19,12 +19,11 @@ export const createInvoiceQuestion = createQuestion<Doubts, boolean>(false)
 /** A draft bills the same jobs already: it was broken off, or waits for its number. */
 export const draftQuestion = createQuestion<null, 'issue' | 'another' | 'abort'>('abort')
 
-type OtherVatStatus = { replaced: InvoiceRecord; wasLiable: boolean }
+/** What a customer knows that he owes, from a paper with this number. */
+export type ToldPrice = { number: string | undefined; amount: string; wasLiable: boolean }
 
-/** Whether an invoice has VAT like the one that it replaces, or as the business bills by now. */
-export const vatStatusQuestion = createQuestion<OtherVatStatus, 'as before' | 'as today'>(
-  'as before',
-)
+/** Whether a bill has VAT like the price that its customer was told, or as the business bills by now. */
+export const vatStatusQuestion = createQuestion<ToldPrice, 'as before' | 'as today'>('as before')
 
 type GapOffer = Pick<FreedNumber, 'deletedAt' | 'structural'> & {
   freedNumber: string

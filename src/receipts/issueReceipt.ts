@@ -1,6 +1,13 @@
 import { RECEIPT } from '../delivery/counterPapers/receipt'
 import { makePdf } from '../documents/makePdf'
 import { enqueueCreation } from '../invoicing/billingQueue'
+import { buildInvoiceDraft } from '../invoicing/fromJobs/buildInvoiceDraft'
+import {
+  chooseVatStatus,
+  findToldPrice,
+  type VatStatus,
+  withVatStatus,
+} from '../invoicing/fromJobs/chooseVatStatus'
 import { logSkippedRentals } from '../invoicing/rentals/tellSkippedRentals'
 import { readInsurerShare } from '../jobs/insurance/readInsurerShare'
 import { findBlockerText } from '../jobs/lifecycle/findBlockerText'
@@ -32,7 +39,7 @@ export type ReceiptFormValues = Pick<
 >
 
 /** The job and what it costs, as they stand by now. Throws why it can't be settled. */
-export async function readJobToSettle(id: string): Promise<ReceiptTarget> {
+export async function readJobToSettle(id: string, status: VatStatus = {}): Promise<ReceiptTarget> {
   const t = currentTexts()
   const job = await estimateRepo.get(id)
   if (!job) throw new Error(t.estimateNotFound)
@@ -41,11 +48,17 @@ export async function readJobToSettle(id: string): Promise<ReceiptTarget> {
   if (blocked) throw new Error(blocked)
   if (await isSettledByReceipt(job)) throw new Error(t.jobTransferBlockReceipted)
   const insurer = await readInsurerShare(job)
-  return { job, insurer, ...(await describeBill(job, getBillingContext())) }
+  const context = withVatStatus(getBillingContext(), status)
+  return { job, insurer, status, ...(await describeBill(job, context)) }
 }
 
 export async function openReceipt(id: string) {
-  if (await saveEntriesOf(id)) quittungRapportTarget.open(await readJobToSettle(id))
+  if (!(await saveEntriesOf(id))) return
+  const target = await readJobToSettle(id)
+  const build = async () => buildInvoiceDraft([target.job], getBillingContext())
+  const status = await chooseVatStatus(await findToldPrice([id], build))
+  const isAsked = status.mwstPflichtig !== undefined
+  quittungRapportTarget.open(isAsked ? await readJobToSettle(id, status) : target)
 }
 
 const amountsOf = ({ currency, netTotal, vatRate, vatAmount, grossTotal, ...bill }: ReceiptBill) =>
@@ -59,7 +72,7 @@ export async function issueReceipt(
   shown: ReceiptTarget,
   values: ReceiptFormValues,
 ): Promise<ReceiptRecord | undefined> {
-  const newest = await readJobToSettle(shown.job.id)
+  const newest = await readJobToSettle(shown.job.id, shown.status)
   const { bill } = newest
   if (amountsOf(bill) !== amountsOf(shown.bill)) {
     quittungRapportTarget.open({ ...newest, staleAckRequired: true })
@@ -83,7 +96,7 @@ export async function issueReceipt(
   })
   if (!pdf) throw new Error(currentTexts().receiptPdfApiFailed)
   const stored = await enqueueCreation(async () => {
-    const { bill: billed } = await readJobToSettle(shown.job.id)
+    const { bill: billed } = await readJobToSettle(shown.job.id, shown.status)
     return sameContent(billed, bill) ? claimReceiptNumber(receipt) : undefined
   })
   if (!stored) return issueReceipt(shown, values)

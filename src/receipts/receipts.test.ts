@@ -2,6 +2,8 @@ import 'fake-indexeddb/auto'
 import { expect, test, vi } from 'vitest'
 import { renderHtmlToPdf } from '../host/renderHtmlToPdf'
 import { createInvoiceFromJobs } from '../invoicing/fromJobs/createInvoice'
+import { vatStatusQuestion } from '../invoicing/questions'
+import { cancelInvoice } from '../invoicing/takingBack/cancelInvoice'
 import { attachTestFolder, freshBillingForEachTest } from '../invoicing/testBilling'
 import { deleteForGood } from '../jobs/lifecycle/removeJob'
 import type { EstimateRecord } from '../records/types/estimate'
@@ -11,7 +13,7 @@ import { db } from '../storage/database'
 import { useSettings } from '../storage/stores/settings'
 import { todayIso } from '../utils/days'
 import { cancelReceipt } from './cancelReceipt'
-import { issueReceipt, readJobToSettle } from './issueReceipt'
+import { issueReceipt, openReceipt, readJobToSettle } from './issueReceipt'
 import { quittungRapportTarget } from './receiptTarget'
 
 vi.mock('../host/renderHtmlToPdf', () => ({ renderHtmlToPdf: vi.fn() }))
@@ -93,6 +95,36 @@ test('a cancelled receipt frees its job, and no number is given twice', async ()
   await expect(cancelReceipt(first?.id ?? '', 'Nochmals')).rejects.toThrow('inzwischen geändert')
   expect(await db.estimates.get('1')).toHaveProperty('quittungId')
 })
+
+test.each([
+  { wasLiable: true, answer: 'as before', gross: 108.1 },
+  { wasLiable: true, answer: 'as today', gross: 100 },
+  { wasLiable: false, answer: 'as before', gross: 100 },
+  { wasLiable: false, answer: 'as today', gross: 108.1 },
+] as const)(
+  'VAT at first: $wasLiable: a receipt or an invoice in place of a cancelled one is taxed $answer',
+  async ({ wasLiable, answer, gross }) => {
+    const ask = vi.spyOn(vatStatusQuestion, 'ask').mockResolvedValue(answer)
+    useSettings.setState({ mwstPflichtig: wasLiable })
+    await db.estimates.bulkAdd([job('1', 100), job('2', 100), job('3', 100)])
+    await cancelReceipt((await settle('1'))?.id ?? '', 'Falscher Name')
+    await cancelReceipt((await settle('2'))?.id ?? '', 'Zahlt später')
+    await cancelInvoice((await createInvoiceFromJobs(['3']))?.id ?? '', 'Zahlt bar', 'nothing')
+    useSettings.setState({ mwstPflichtig: !wasLiable })
+    for (const id of ['1', '3']) {
+      await openReceipt(id)
+      const shown = quittungRapportTarget.get()
+      expect(shown?.bill.grossTotal).toBe(gross)
+      const receipt = shown && (await issueReceipt(shown, CASH))
+      const isMwstPflichtig = gross > 100
+      expect(receipt).toMatchObject({ grossTotal: gross, paymentAmount: gross, isMwstPflichtig })
+    }
+    expect(await createInvoiceFromJobs(['2'])).toMatchObject({ totals: { gross } })
+    const totals = (await db.estimates.toArray()).map(({ totalCHF }) => totalCHF)
+    expect(totals).toEqual([gross, gross, gross])
+    expect(ask).toHaveBeenCalledTimes(3)
+  },
+)
 
 test('work that is paid before anybody called it done is done on the day that its receipt names', async () => {
   const estimatePayload = { ...job('1', 100).estimatePayload, documentDate: '2025-11-20' }

@@ -1,31 +1,24 @@
 import { Percent } from 'lucide-react'
 import { QuestionDialog } from '../../dialogs/QuestionDialog'
-import { getCurrencyFormat } from '../../engine/currencies'
-import { formatMoney } from '../../engine/format'
 import { nameVat } from '../../engine/regions/regionTexts'
 import { useI18n } from '../../locales/LocaleProvider'
-import { getInvoiceCurrency } from '../../records/invoices/invoiceFacts'
 import { useSettings } from '../../storage/stores/settings'
 import { Button } from '../../ui/Button'
 import { fillPlaceholders } from '../../utils/fillPlaceholders'
 import { vatStatusQuestion } from '../questions'
 
-/** The old invoice is cancelled by then, so there is no third answer. */
+/** An old invoice is cancelled by then, so there is no third answer. */
 export function VatStatusDialog() {
   const { t } = useI18n()
   const region = useSettings((settings) => settings.region)
   const request = vatStatusQuestion.use()
   if (!request) return null
   const { question, answer } = request
-  const { replaced, wasLiable } = question
-  const currency = getCurrencyFormat(getInvoiceCurrency(replaced, region))
+  const { number: nummer = '', amount: betrag, wasLiable } = question
   const write = (text: string) => nameVat(text, t, region)
   const message = fillPlaceholders(
     write(wasLiable ? t.vatStatusPastMessage : t.vatStatusNowMessage),
-    {
-      nummer: replaced.invoiceNumber ?? '',
-      betrag: formatMoney(replaced.totals?.gross ?? 0, currency),
-    },
+    { nummer, betrag },
   )
   const [asBefore, asToday] = wasLiable
     ? [t.vatStatusWith, t.vatStatusWithout]

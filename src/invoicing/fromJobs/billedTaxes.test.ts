@@ -173,7 +173,7 @@ test.each(
   },
 )
 
-test('whoever has paid a cancelled invoice is asked for the same sum by the next one too', async () => {
+test('whoever got an invoice that is cancelled is asked for the same sum by the next one, paid or not', async () => {
   const ask = vi.spyOn(vatStatusQuestion, 'ask').mockResolvedValue('as before')
   const [paid, unpaid] = [await saveJob(hail('vffs-2025')), await saveJob(hail('vffs-2025'))]
   for (const id of [paid, unpaid]) {
@@ -185,8 +185,9 @@ test('whoever has paid a cancelled invoice is asked for the same sum by the next
   const next = await createInvoiceFromJobs([paid])
   expect(next?.totals).toMatchObject({ vatRate: 8.1, gross: next?.actualPaymentAmount })
   expect(ask).toHaveBeenCalledOnce()
-  expect(await createInvoiceFromJobs([unpaid])).toMatchObject({ totals: { vatRate: 0 } })
-  expect(ask).toHaveBeenCalledOnce()
+  const totals = { vatRate: 8.1, gross: next?.totals?.gross }
+  expect(await createInvoiceFromJobs([unpaid])).toMatchObject({ totals })
+  expect(ask).toHaveBeenCalledTimes(2)
 })
 
 test.each(['as before', 'as today'] as const)(

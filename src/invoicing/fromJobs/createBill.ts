@@ -7,7 +7,7 @@ import { issueInvoice } from '../issuing/issueInvoice'
 import { issueInvoiceCore } from '../issuing/issueInvoiceCore'
 import { tellIssue } from '../issuing/tellIssue'
 import { draftQuestion } from '../questions'
-import { chooseVatStatus, findPaid, type VatStatus } from './chooseVatStatus'
+import { chooseVatStatus, findToldPrice, readInvoicePrice, type VatStatus } from './chooseVatStatus'
 import { removeUselessDraft } from './removeUselessDraft'
 
 type Bill = {
@@ -36,9 +36,10 @@ export async function createBill({
   const answer = draft && (await draftQuestion.ask(null))
   if (answer === 'abort') return undefined
   if (draft && answer === 'issue') return issueInvoice(draft.id)
-  const findFormer = () =>
-    replacedId ? estimateRepo.getInvoice(replacedId) : findPaid(jobIds, () => build(undefined, {}))
-  const status = chosen ?? (await chooseVatStatus(await findFormer()))
+  const former = replacedId ? await estimateRepo.getInvoice(replacedId) : undefined
+  const findTold = async () =>
+    former ? readInvoicePrice(former) : findToldPrice(jobIds, () => build(undefined, {}))
+  const status = chosen ?? (await chooseVatStatus(await findTold()))
   const gap = replacedId ? {} : await offerInvoiceNumberGap()
   if (gap.aborted) return undefined
 

@@ -21,7 +21,12 @@ import { CurrencyChoice } from './CurrencyChoice'
 import { InvoiceTexts } from './InvoiceTexts'
 import { ManualCustomerFields } from './ManualCustomerFields'
 import { ManualLineFields } from './ManualLineFields'
-import { type ManualInvoiceInput, priceManualInvoice, readManualInvoice } from './manualInvoice'
+import {
+  type ManualInvoiceInput,
+  priceManualInvoice,
+  readManualInvoice,
+  settingsOfEdit,
+} from './manualInvoice'
 import { type ManualEntry, manualInvoiceTarget } from './manualTarget'
 import { createManualInvoice, updateManualInvoice } from './storeManualInvoice'
 import { TaxNotice } from './TaxNotice'
@@ -70,7 +75,8 @@ type Props = ManualEntry & { usual: UsualTexts }
 
 function ManualInvoice({ invoice, replaced, start: given, notice, usual, ...entry }: Props) {
   const { t } = useI18n()
-  const settings = { ...useSettings(), ...entry.status }
+  const own = useSettings()
+  const settings = invoice ? settingsOfEdit(invoice, own) : { ...own, ...entry.status }
   const [start] = useState(() => ({
     ...readManualInvoice(invoice ?? replaced, settings, usual),
     ...(replaced && { invoiceDate: todayIso() }),

@@ -9,7 +9,7 @@ import { getVatExemptionReason } from '../../engine/taxTreatment'
 import { numberOrZero, positiveRate } from '../../engine/values'
 import { resolveCustomerAddress } from '../../records/contacts/customerAddress'
 import { customerFullName } from '../../records/contacts/customerNames'
-import { buildTaxContext } from '../../records/invoices/invoiceTaxes'
+import { buildTaxContext, wasVatLiable } from '../../records/invoices/invoiceTaxes'
 import { buildInvoiceTermsFields } from '../../records/invoices/invoiceTermsFields'
 import type { CustomerRecord } from '../../records/types/customer'
 import type { InvoiceCustomerSnapshot, InvoiceRecord } from '../../records/types/invoice'
@@ -110,6 +110,15 @@ export function readManualInvoice(
     currency: invoice?.currency,
   }
 }
+
+/**
+ * The settings under which a stored one is edited. Its customer was told the price before where it replaces
+ * another one or bills a lent car; with any other, a new business also mends its VAT status.
+ */
+export const settingsOfEdit = (invoice: InvoiceRecord, settings: AppSettings): AppSettings =>
+  invoice.replacesInvoiceId || invoice.rentalAgreementId
+    ? { ...settings, mwstPflichtig: wasVatLiable(invoice, settings) }
+    : settings
 
 const toTaxedCustomer = ({ country, vatId }: ManualCustomer) => ({ country, kundeUstIdNr: vatId })
 

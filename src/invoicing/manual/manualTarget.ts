@@ -16,7 +16,7 @@ export type ManualEntry = {
   rentalAgreementId?: string
   /** The cancelled one that a new one replaces: it begins with the same lines. */
   replaced?: InvoiceRecord
-  /** Whether that one charges VAT, where the business has changed it since. */
+  /** Whether a new one charges VAT, where the business has changed it since its customer was told a price. */
   status?: VatStatus
   /** To be thought of before it is issued. */
   notice?: string

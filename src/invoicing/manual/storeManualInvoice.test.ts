@@ -11,6 +11,7 @@ import { estimateRepo } from '../../storage/repository/estimateRepo'
 import { currentTexts } from '../../storage/stores/currentTexts'
 import { useSettings } from '../../storage/stores/settings'
 import { recordPayment } from '../payments/recordPayment'
+import { vatStatusQuestion } from '../questions'
 import { cancelInvoice } from '../takingBack/cancelInvoice'
 import { attachTestFolder, freshBillingForEachTest } from '../testBilling'
 import { emptyLine, type ManualInvoiceInput, readManualInvoice } from './manualInvoice'
@@ -129,6 +130,20 @@ async function replace(id: string, changes: Partial<ManualInvoiceInput> = {}) {
   const next = await createManualInvoice({ ...input, ...changes }, entry)
   return next?.id ?? ''
 }
+
+test('one in place of another keeps its VAT status when it is edited, any other follows the settings', async () => {
+  vi.spyOn(vatStatusQuestion, 'ask').mockResolvedValue('as before')
+  useSettings.setState({ mwstPflichtig: false })
+  const [first, replaced] = [await create(), await create()]
+  useSettings.setState({ mwstPflichtig: true })
+  const second = await db.invoices.get(await replace(replaced.id))
+  const edited = [first, second].map(async (invoice) => {
+    if (!invoice) return
+    await updateManualInvoice(invoice, write({ lines: [line(200)] }))
+    return (await db.invoices.get(invoice.id))?.totals?.gross
+  })
+  expect(await Promise.all(edited)).toEqual([216.2, 200])
+})
 
 test('what was paid for one written by hand goes along each time it is written anew, also if it comes in late', async () => {
   const readPaid = async () =>

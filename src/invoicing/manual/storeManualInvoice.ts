@@ -4,6 +4,7 @@ import { changeStoredInvoice, STORED_INVOICES } from '../../jobs/changeStoredInv
 import { type HistoryLine, logHistory } from '../../jobs/writeChange'
 import { navigateToDocument } from '../../lists/switchDocumentTab'
 import type { InvoiceRecord } from '../../records/types/invoice'
+import type { AppSettings } from '../../records/types/settings'
 import { estimateRepo } from '../../storage/repository/estimateRepo'
 import { currentTexts } from '../../storage/stores/currentTexts'
 import { useMasterLists } from '../../storage/stores/masterLists'
@@ -27,6 +28,7 @@ import {
   isRefund,
   type ManualInvoiceInput,
   readManualInvoice,
+  settingsOfEdit,
   withoutEmptyLines,
 } from './manualInvoice'
 import type { ManualEntry } from './manualTarget'
@@ -42,15 +44,9 @@ function checkInput(input: ManualInvoiceInput) {
 
 const describe = (
   input: ManualInvoiceInput,
-  before?: Partial<InvoiceRecord>,
-  status?: ManualEntry['status'],
-) =>
-  describeManualInvoice(
-    input,
-    { ...useSettings.getState(), ...status },
-    useMasterLists.getState().customers,
-    before,
-  )
+  settings: AppSettings,
+  before: Partial<InvoiceRecord>,
+) => describeManualInvoice(input, settings, useMasterLists.getState().customers, before)
 
 type Origin = Pick<ManualEntry, 'rentalAgreementId' | 'replaced' | 'status'>
 
@@ -98,7 +94,7 @@ function buildDraft(input: ManualInvoiceInput, { replaced, status, ...origin }: 
         replacesInvoiceIds: [replaced.id, ...(replaced.replacesInvoiceIds ?? [])],
       }),
     },
-    describe(input, before, status),
+    describe(input, { ...useSettings.getState(), ...status }, before),
   )
 }
 
@@ -121,7 +117,11 @@ export async function updateManualInvoice(opened: InvoiceRecord, typed: ManualIn
       if (invoiceStatus !== 'Rechnung erstellt') throw new Error(t.manualInvoiceEditLocked)
       if (hasOtherEntries(newest, other ?? opened)) throw new Error(t.invoiceChangedSince)
     },
-    change: (invoice) => patchFields(invoice, describe(input, invoice)),
+    change: (invoice) =>
+      patchFields(
+        invoice,
+        describe(input, settingsOfEdit(invoice, useSettings.getState()), invoice),
+      ),
     keep: ({ invoiceStatus: status }) =>
       other && { trigger: 'pre_edit', metadata: { trigger: 'other_device', status } },
     event: describeEdit,

@@ -20,7 +20,7 @@ import { currentTexts } from '../../storage/stores/currentTexts'
 import { readJobs } from '../fromJobs/billedJobs'
 import {
   chooseVatStatus,
-  findPaid,
+  findToldPrice,
   type VatStatus,
   withVatStatus,
 } from '../fromJobs/chooseVatStatus'
@@ -71,7 +71,7 @@ async function attachNew(jobId: string): Promise<MailAttachment> {
   const jobs = await readJobs([jobId])
   const build = (status: VatStatus) =>
     buildSubInvoiceDraft(jobs, withVatStatus(getSubPricing(), status))
-  const status = await chooseVatStatus(await findPaid([jobId], async () => build({})))
+  const status = await chooseVatStatus(await findToldPrice([jobId], async () => build({})))
   const draft = build(status)
   const filename = getInvoicePdfName({ ...draft, invoiceNumber: t.draftBadge })
   return {

@@ -26,7 +26,7 @@ import { currentTexts } from '../../storage/stores/currentTexts'
 import { ascending } from '../../utils/ascending'
 import { fillPlaceholders } from '../../utils/fillPlaceholders'
 import { enqueueCreation } from '../billingQueue'
-import { chooseVatStatus, withVatStatus } from '../fromJobs/chooseVatStatus'
+import { chooseVatStatus, readInvoicePrice, withVatStatus } from '../fromJobs/chooseVatStatus'
 import { refuseJobs } from '../fromJobs/refuseJobs'
 import { removeUselessDraft, removeWholeDrafts } from '../fromJobs/removeUselessDraft'
 import { offerInvoiceNumberGap } from '../issuing/invoiceNumberGap'
@@ -50,7 +50,7 @@ export async function createSplitInvoices(order: SplitOrder) {
   if (hasDiscount(asked.job) && !(await confirmRemoval(asked.job))) return undefined
   const status = isJobVatExempt(asked.job)
     ? {}
-    : await chooseVatStatus(await findFormer(order.jobId))
+    : await chooseVatStatus(await findFormerPrice(order.jobId))
   const gap = await offerInvoiceNumberGap()
   if (gap.aborted) return undefined
   const { bill, result } = await enqueueCreation(async () => {
@@ -79,10 +79,10 @@ export async function createSplitInvoices(order: SplitOrder) {
   return { insuranceInvoice, customerInvoice }
 }
 
-/** The bill that the new ones stand for: the last one that was cancelled. */
-async function findFormer(jobId: string) {
+/** By the bill that the new ones stand for: the last one that was cancelled. */
+async function findFormerPrice(jobId: string) {
   const invoices = await listNearInvoices([{ id: '', jobIds: [jobId] }])
-  return invoices
+  const [former] = invoices
     .filter((invoice) => listJobsOfInvoice(invoice).includes(jobId) && !isCreditNote(invoice))
     .filter((invoice) => isInvoiceCancelled(invoice) && getPayer(invoice) !== 'principal')
     .toSorted(
@@ -90,7 +90,7 @@ async function findFormer(jobId: string) {
         ascending(b.cancelledAt ?? '', a.cancelledAt ?? '') ||
         compareInvoiceNumbers(a.invoiceNumber, b.invoiceNumber),
     )
-    .at(0)
+  return former && readInvoicePrice(former)
 }
 
 /** Before anything is stored, so that no draft is left that could never be issued. */

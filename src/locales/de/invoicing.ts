@@ -39,9 +39,9 @@ export const invoicing = {
     'Verknüpfte Rechnung {number} wurde NICHT automatisch aktualisiert: Versicherungs-Split- und Sub-Rechnungen können nicht neu berechnet werden. Bitte Rechnung stornieren und neu erstellen.',
   vatStatusTitle: 'Mit oder ohne MwSt?',
   vatStatusNowMessage:
-    'Auf {nummer} über {betrag} steht keine MwSt. Heute berechnen Sie MwSt. Wie soll die neue Rechnung sein?',
+    'Auf {nummer} über {betrag} steht keine MwSt. Heute berechnen Sie MwSt. Was soll jetzt gelten?',
   vatStatusPastMessage:
-    '{nummer} über {betrag} ist mit MwSt. Heute berechnen Sie keine mehr. Wie soll die neue Rechnung sein?',
+    '{nummer} über {betrag} ist mit MwSt. Heute berechnen Sie keine mehr. Was soll jetzt gelten?',
   vatStatusWithout: 'Ohne MwSt',
   vatStatusWith: 'Mit MwSt',
   invoiceDraftExistsTitle: 'Rechnung existiert bereits',

@@ -40,9 +40,9 @@ export const invoicing: typeof german = {
     'Linked invoice {number} was NOT updated automatically: insurance split invoices and sub invoices cannot be recalculated. Please cancel the invoice and create it again.',
   vatStatusTitle: 'With or without VAT?',
   vatStatusNowMessage:
-    '{nummer} for {betrag} has no VAT. Today you charge VAT. How should the new invoice be?',
+    '{nummer} for {betrag} has no VAT. Today you charge VAT. What should apply now?',
   vatStatusPastMessage:
-    '{nummer} for {betrag} includes VAT. Today you no longer charge any. How should the new invoice be?',
+    '{nummer} for {betrag} includes VAT. Today you no longer charge any. What should apply now?',
   vatStatusWithout: 'Without VAT',
   vatStatusWith: 'With VAT',
   invoiceDraftExistsTitle: 'Invoice already exists',

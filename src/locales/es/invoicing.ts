@@ -42,9 +42,9 @@ export const invoicing: typeof german = {
     'La factura vinculada {number} NO se ha actualizado automáticamente: las facturas divididas con el seguro y las facturas sub no se pueden recalcular. Anule la factura y créela de nuevo.',
   vatStatusTitle: '¿Con o sin IVA?',
   vatStatusNowMessage:
-    '{nummer} por {betrag} no lleva IVA. Hoy usted cobra IVA. ¿Cómo debe ser la nueva factura?',
+    '{nummer} por {betrag} no lleva IVA. Hoy usted cobra IVA. ¿Qué debe aplicarse ahora?',
   vatStatusPastMessage:
-    '{nummer} por {betrag} lleva IVA. Hoy usted ya no lo cobra. ¿Cómo debe ser la nueva factura?',
+    '{nummer} por {betrag} lleva IVA. Hoy usted ya no lo cobra. ¿Qué debe aplicarse ahora?',
   vatStatusWithout: 'Sin IVA',
   vatStatusWith: 'Con IVA',
   invoiceDraftExistsTitle: 'La factura ya existe',

@@ -42,9 +42,9 @@ export const invoicing: typeof german = {
     "La facture liée {number} n'a PAS été mise à jour automatiquement : les factures fractionnées d'assurance et les factures de sous-traitance ne peuvent pas être recalculées. Veuillez annuler la facture et la recréer.",
   vatStatusTitle: 'Avec ou sans TVA ?',
   vatStatusNowMessage:
-    "{nummer} de {betrag} est sans TVA. Aujourd'hui, vous facturez la TVA. Comment établir la nouvelle facture ?",
+    "{nummer} de {betrag} est sans TVA. Aujourd'hui, vous facturez la TVA. Que faut-il appliquer maintenant ?",
   vatStatusPastMessage:
-    "{nummer} de {betrag} comprend la TVA. Aujourd'hui, vous n'en facturez plus. Comment établir la nouvelle facture ?",
+    "{nummer} de {betrag} comprend la TVA. Aujourd'hui, vous n'en facturez plus. Que faut-il appliquer maintenant ?",
   vatStatusWithout: 'Sans TVA',
   vatStatusWith: 'Avec TVA',
   invoiceDraftExistsTitle: 'La facture existe déjà',

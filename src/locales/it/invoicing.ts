@@ -42,9 +42,9 @@ export const invoicing: typeof german = {
     "La fattura collegata {number} NON è stata aggiornata automaticamente: le fatture divise con l'assicurazione e le fatture di subappalto non possono essere ricalcolate. Annullare la fattura e crearla di nuovo.",
   vatStatusTitle: 'Con o senza IVA?',
   vatStatusNowMessage:
-    "{nummer} di {betrag} è senza IVA. Oggi addebita l'IVA. Come deve essere la nuova fattura?",
+    "{nummer} di {betrag} è senza IVA. Oggi addebita l'IVA. Che cosa deve valere ora?",
   vatStatusPastMessage:
-    "{nummer} di {betrag} comprende l'IVA. Oggi non la addebita più. Come deve essere la nuova fattura?",
+    "{nummer} di {betrag} comprende l'IVA. Oggi non la addebita più. Che cosa deve valere ora?",
   vatStatusWithout: 'Senza IVA',
   vatStatusWith: 'Con IVA',
   invoiceDraftExistsTitle: 'La fattura esiste già',

@@ -41,9 +41,9 @@ export const invoicing: typeof german = {
     'Gekoppelde factuur {number} is NIET automatisch bijgewerkt: gesplitste verzekeringsfacturen en subfacturen kunnen niet worden herberekend. Annuleer de factuur en maak een nieuwe aan.',
   vatStatusTitle: 'Met of zonder btw?',
   vatStatusNowMessage:
-    'Op {nummer} van {betrag} staat geen btw. Tegenwoordig rekent u btw. Hoe moet de nieuwe factuur zijn?',
+    'Op {nummer} van {betrag} staat geen btw. Tegenwoordig rekent u btw. Wat moet nu gelden?',
   vatStatusPastMessage:
-    '{nummer} van {betrag} is met btw. Tegenwoordig rekent u geen btw meer. Hoe moet de nieuwe factuur zijn?',
+    '{nummer} van {betrag} is met btw. Tegenwoordig rekent u geen btw meer. Wat moet nu gelden?',
   vatStatusWithout: 'Zonder btw',
   vatStatusWith: 'Met btw',
   invoiceDraftExistsTitle: 'Factuur bestaat al',

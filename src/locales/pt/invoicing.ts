@@ -40,9 +40,9 @@ export const invoicing: typeof german = {
     'A fatura vinculada {number} NÃO foi atualizada automaticamente: faturas divididas com a seguradora e faturas de subcontratação não podem ser recalculadas. Cancele a fatura e crie-a novamente.',
   vatStatusTitle: 'Com ou sem IVA?',
   vatStatusNowMessage:
-    '{nummer} de {betrag} não tem IVA. Hoje cobra IVA. Como deve ser a nova fatura?',
+    '{nummer} de {betrag} não tem IVA. Hoje cobra IVA. O que deve aplicar-se agora?',
   vatStatusPastMessage:
-    '{nummer} de {betrag} tem IVA. Hoje já não cobra IVA. Como deve ser a nova fatura?',
+    '{nummer} de {betrag} tem IVA. Hoje já não cobra IVA. O que deve aplicar-se agora?',
   vatStatusWithout: 'Sem IVA',
   vatStatusWith: 'Com IVA',
   invoiceDraftExistsTitle: 'A fatura já existe',

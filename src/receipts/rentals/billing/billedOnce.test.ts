@@ -3,7 +3,11 @@ import { beforeEach, expect, test, vi } from 'vitest'
 import { createInvoiceFromJobs } from '../../../invoicing/fromJobs/createInvoice'
 import { readManualInvoice } from '../../../invoicing/manual/manualInvoice'
 import { manualInvoiceTarget } from '../../../invoicing/manual/manualTarget'
-import { createManualInvoice } from '../../../invoicing/manual/storeManualInvoice'
+import {
+  createManualInvoice,
+  updateManualInvoice,
+} from '../../../invoicing/manual/storeManualInvoice'
+import { vatStatusQuestion } from '../../../invoicing/questions'
 import { cancelInvoice } from '../../../invoicing/takingBack/cancelInvoice'
 import { freshBillingForEachTest } from '../../../invoicing/testBilling'
 import { findUnbilledRest, priceAsBilled } from '../../../records/rentals/billedPrice'
@@ -151,6 +155,33 @@ test('a car without an end is billed by the day', async () => {
     customIntroText: expect.stringContaining('5 Tage (01.03.2025–05.03.2025)'),
   })
 })
+
+test.each([
+  { wasLiable: true, answer: 'as before', sums: [222, 18, 240] },
+  { wasLiable: true, answer: 'as today', sums: [222, 0, 222] },
+  { wasLiable: false, answer: 'as before', sums: [240, 0, 240] },
+  { wasLiable: false, answer: 'as today', sums: [240, 19.45, 259.45] },
+] as const)(
+  'lent with VAT: $wasLiable: its bill is taxed $answer, and so it stays when it is edited',
+  async ({ wasLiable, answer, sums: [netTotal, vatAmount, gross] }) => {
+    const ask = vi.spyOn(vatStatusQuestion, 'ask').mockResolvedValue(answer)
+    useSettings.setState({ mwstPflichtig: wasLiable })
+    const { id } = await lend()
+    useSettings.setState({ mwstPflichtig: !wasLiable })
+    const invoice = await (await billAlone(id))()
+    const amount = expect.stringMatching(/^CHF\s240\.00$/)
+    expect(ask).toHaveBeenCalledExactlyOnceWith({ number: 'MV-001', amount, wasLiable })
+    const totals = { netTotal, vatAmount, gross }
+    expect(invoice).toMatchObject({ totals })
+    if (!invoice) return
+    const typed = readManualInvoice(invoice, useSettings.getState(), { intro: '', closing: '' })
+    for (const mwstPflichtig of [true, false]) {
+      useSettings.setState({ mwstPflichtig })
+      await updateManualInvoice(invoice, typed)
+      expect(await estimateRepo.getInvoice(invoice.id)).toMatchObject({ totals })
+    }
+  },
+)
 
 test('a car that was billed while it was away shows what its bill asks, and its return the rest', async () => {
   await db.estimates.put(JOB)

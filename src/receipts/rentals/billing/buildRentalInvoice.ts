@@ -36,7 +36,7 @@ function describeRenter(
   context: BillingContext,
 ): ManualCustomer {
   const found = job && findCustomer(job, context)
-  const { region = 'CH' } = context.userSettings
+  const { region = 'CH', mwstPflichtig } = context.userSettings
   const { customerCompany: company = '', customerName: name = '', customerCountry } = rental
   const renter = readCustomer({ ...found })
   const id = job?.estimatePayload?.customerId
@@ -44,7 +44,7 @@ function describeRenter(
   const country = renter.country || countryCodeOrEmpty(customerCountry) || region
   const sale = { country, kundeUstIdNr: renter.vatId }
   // The car was lent here, and its VAT agreed: by his number the bill would leave that out.
-  const isAgreedVat = Boolean(rental.vatRate) && isVatExempt(buildTaxContext({ region }, sale))
+  const isAgreedVat = mwstPflichtig !== false && isVatExempt(buildTaxContext({ region }, sale))
   return {
     ...renter,
     customerId: isListed ? id : null,
@@ -56,6 +56,7 @@ function describeRenter(
 
 /** The VAT of the agreement is fixed; with another rate it no longer fits. */
 const isTaxedAlike = ({ vatRate }: Rental, settings: AppSettings) =>
+  settings.mwstPflichtig !== false &&
   vatRate === (positiveRate(settings.vatRate) ?? getDefaultVatRate(settings.region))
 
 /** Without an agreed end, a day is billed and the user sets how many, unless the car is back. */
