@@ -4,7 +4,7 @@ import type { EstimateRecord } from '../src/records/types/estimate'
 import { buildPageScript } from './buildPageScript'
 import { hailEditor } from './pages/hailEditor'
 import { openJob, rowOf } from './pages/jobList'
-import { expect, expectAccessible } from './test'
+import { answer, expect, expectAccessible } from './test'
 import { CUSTOMER, dropJobFile, jobFileOf, PRINCIPAL, SUB, sendShownMail, test } from './workshops'
 
 /** Sends the open report to the subcontractor. */
@@ -179,4 +179,68 @@ test('a partner who names another one as the sender does not change his job unno
   const dialog = s.getByRole('dialog')
   await expect(dialog.getByText('Aktualisiert Rapport SUB-ABC-001')).toBeVisible()
   await expect(dialog.getByText('Absender nicht gesichert')).toBeVisible()
+})
+
+const click = (page: Page, name: string) =>
+  page.getByRole('button', { name, exact: true }).last().click()
+
+test('a paid job that its subcontractor gets again is a new one for him, with a bill of its own', async ({
+  openWorkshop,
+  smtp,
+}) => {
+  test.slow()
+  const p = await openWorkshop({ settings: PRINCIPAL, lists: { xqb_pdr_subcontractors: [SUB] } })
+  await hailEditor(p).start()
+  await p.getByLabel('Dokumenttyp').selectOption('arbeitsrapport')
+  await giveAway(p)
+
+  const s = await openWorkshop({ settings: { region: 'CH', company: SUB.companyName } })
+  const bill = (number: string) => s.getByRole('row').filter({ hasText: number })
+  /** Takes the order over, finishes it and bills it. */
+  async function work(order: number, number: string) {
+    await dropJobFile(s, jobFileOf(smtp.mails[order]))
+    await answer(s, 'Importieren')
+    await openJob(s, number)
+    await click(s, 'Auftrag abschliessen')
+    await answer(s, 'Keine Abweichung — Rechnung senden')
+    await sendShownMail(s, PRINCIPAL.email)
+    await s.keyboard.press('Escape')
+    await s.getByRole('button', { name: /^Rechnungen/ }).click()
+  }
+  await work(0, '-001')
+  await click(s, 'Auf bezahlt setzen')
+  await expect(bill('RE-001')).toContainText('Bezahlt')
+
+  await dropJobFile(p, jobFileOf(smtp.mails[1]))
+  await answer(p, 'Fertigmeldung annehmen')
+  await click(p, 'Verwalten')
+  await answer(p, 'Als bezahlt markieren')
+  await answer(p, 'Zuweisung entfernen')
+  await answer(p, 'Zuweisung entfernen')
+  await p.getByLabel('Subunternehmer zuweisen').selectOption('Dellen Meier')
+  await p.getByRole('button', { name: /^80%/ }).click()
+  await p.getByText('Pauschale', { exact: true }).first().click()
+  await retype(p, 'Pauschalbetrag', '100')
+  await click(p, 'Zuweisen')
+  await click(p, 'Senden')
+  await sendShownMail(p, SUB.email)
+
+  await work(2, '-002')
+  await expect(bill('RE-002')).toContainText('108.10')
+  await expect(bill('RE-001')).toContainText('Bezahlt')
+  await expect(bill('RE-001')).toContainText('552.05')
+
+  // The report of the paid order comes once more, before that of the new one.
+  const dialog = p.getByRole('dialog')
+  const step = p.locator('[aria-current=step]')
+  await dropJobFile(p, jobFileOf(smtp.mails[1]))
+  await expect(dialog.getByText('Der neue Auftrag bleibt offen')).toBeVisible()
+  await answer(p, 'Fertigmeldung annehmen')
+  await expect(dialog).toHaveCount(0)
+  await expect(step).toContainText('In Arbeit')
+  await dropJobFile(p, jobFileOf(smtp.mails[3]))
+  await answer(p, 'Fertigmeldung annehmen')
+  await expect(step).toContainText('Erledigt')
+  await hailEditor(p).save()
+  await expect(rowOf(p, '-002')).toContainText('SUB offen CHF 100.00')
 })

@@ -15,6 +15,25 @@ type Candidate = FoundDelegation
 export const numberOfCompletion = ({ originalReportNumber, job }: PartnerManifest) =>
   originalReportNumber || job.reportNumber || ''
 
+const seriesOf = (number = '') => number.replace(/\d+$/, '')
+
+/**
+ * What was paid before the job was taken back and given to him anew: that has the next number of his series,
+ * and is another order.
+ */
+export function answersSettledOrder(
+  manifest: PartnerManifest,
+  { reportNumber, previousDocumentNumber }: EstimateRecord,
+) {
+  const number = numberOfCompletion(manifest)
+  return (
+    number !== '' &&
+    number === previousDocumentNumber &&
+    number !== reportNumber &&
+    seriesOf(number) === seriesOf(reportNumber)
+  )
+}
+
 const ambiguous = (reportNumber: string) =>
   subImportError(
     'SUB_COMPLETION_AMBIGUOUS',
@@ -39,10 +58,13 @@ function listCandidates(manifest: PartnerManifest, delegations: readonly Candida
     : []
   if (sent.length > 0) return sent
   const number = numberOfCompletion(manifest)
-  return delegations.filter(
+  const numbered = delegations.filter(
     ({ job }) =>
       number !== '' && [job.reportNumber, job.estimatePayload?.reportNumber].includes(number),
   )
+  return numbered.length > 0
+    ? numbered
+    : delegations.filter(({ job }) => answersSettledOrder(manifest, job))
 }
 
 /** Those of the sender, by the surest mark that tells them from the others. */

@@ -21,6 +21,8 @@ test('a subcontractor without an id is known by his company, on every device by 
 const JOBS: EstimateRecord[] = [
   { id: 'job', reportNumber: 'ARB-7' },
   { id: 'other', reportNumber: 'ARB-8' },
+  { id: 'anew', reportNumber: 'SUB-A-2', previousDocumentNumber: 'SUB-A-1' },
+  { id: 'of B', reportNumber: 'SUB-B-1', previousDocumentNumber: 'SUB-A-3' },
 ]
 
 const delegation = (
@@ -71,6 +73,18 @@ test.each<[string, Partial<PartnerManifest>, SubAssignment[], string]>([
     { sender: { company: 'A' } },
     [BOTH[0] as SubAssignment, delegation('newer', 1, 'A', { workStatus: 'In Arbeit' })],
     'newer',
+  ],
+  [
+    'the number under which he was paid, before he got it anew',
+    { sender: { company: 'A' }, originalReportNumber: 'SUB-A-1' },
+    [delegation('anew', 1, 'A', { estimateId: 'anew' })],
+    'anew',
+  ],
+  [
+    'no number that it had at somebody else',
+    { sender: { company: 'C' }, originalReportNumber: 'SUB-A-3' },
+    [delegation('to B', 2, 'B', { estimateId: 'of B' })],
+    'SUB_COMPLETION_NO_MATCH',
   ],
   [
     'no cancelled delegation',

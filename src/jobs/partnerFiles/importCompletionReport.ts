@@ -13,8 +13,14 @@ import { patchFields } from '../../utils/patchFields'
 import { changeReportedJob } from '../changeStoredJob'
 import { saveEntriesOf } from '../saveEntriesOf'
 import { acceptReportedPay } from '../subWork/acceptReportedPay'
+import { refreshAgreedAmount } from '../subWork/refreshAgreedAmount'
 import type { StoredChange } from '../writeChange'
-import { type FoundDelegation, findDelegation, numberOfCompletion } from './findDelegation'
+import {
+  answersSettledOrder,
+  type FoundDelegation,
+  findDelegation,
+  numberOfCompletion,
+} from './findDelegation'
 import { getClaimedAmount } from './getOfferedAmount'
 import { markReimportChangedAfterIssue } from './incomingUpdate'
 import { type PartnerFile, type PartnerJobFile, requireJob } from './readPartnerFile'
@@ -101,7 +107,10 @@ function describeWork(
   const { id: jobId, region = '' } = job
   const sentAt = getPhotosSentAt(file, assignment)
   return {
-    assignment: { id: assignment.id, change: closeDelegation(jobId, file, importedAt) },
+    // The new order is neither done with it, nor paid by it.
+    ...(!answersSettledOrder(file.manifest, job) && {
+      assignment: { id: assignment.id, change: closeDelegation(jobId, file, importedAt) },
+    }),
     ...(file.photos.length > 0 && { photos: replacePhotos(file, { jobId, sentAt, importedAt }) }),
     ...(!assignment.completionReportReceivedAt && {
       history: readReportedHistory(file.manifest, { jobId, region, importedAt }),
@@ -119,8 +128,9 @@ const takeReport = (
     const work = takeReportedWork(job, file, getEntriesBefore(file, assignment))
     // An answer to an older order changes the job too, though nobody there has changed it.
     const isChanged = rapportModified || isOtherWork(job, work)
+    const taken = isChanged ? markReimportChangedAfterIssue(work) : work
     return {
-      ...finishJob(isChanged ? markReimportChangedAfterIssue(work) : work, day),
+      ...(answersSettledOrder(file.manifest, job) ? taken : finishJob(taken, day)),
       subDeviationReceivedAt: now,
       subDeviationSender: sender.company ?? '',
       subDeviationRapportModified: rapportModified,
@@ -160,7 +170,10 @@ export async function importCompletionReport(
     keep: keepBeforeReport('completion_import'),
     event: () => undefined,
   }
-  await changeReportedJob(job.id, change, describeWork(file, found, now))
+  const { before, after } = await changeReportedJob(job.id, change, describeWork(file, found, now))
+  if (answersSettledOrder(manifest, after) && isOtherWork(before, after)) {
+    await refreshAgreedAmount(after)
+  }
   return {
     assignmentId: assignment.id,
     subcontractorId: assignment.subcontractorId,

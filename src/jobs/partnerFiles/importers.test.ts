@@ -469,6 +469,25 @@ describe('a report that a subcontractor made by himself', () => {
   })
 })
 
+test('a report that was paid before the job was given anew brings its work, and leaves the new order open', async () => {
+  await storeJob({ reportNumber: 'ARB-8', previousDocumentNumber: 'ARB-7' })
+  const paymentModel = { type: 'fixed', fixedAmount: 100 } as const
+  await storeDelegation({ paymentModel, agreedAmount: 100, workStatus: 'In Arbeit' })
+  await importCompletionReport(
+    await receive({ manifest: REPORT, job: { estimatePayload: MORE_WORK } }),
+  )
+  expect(await estimateRepo.get('job')).toMatchObject({
+    reportNumber: 'ARB-8',
+    status: 'In Arbeit',
+    estimatePayload: { panels: [{ manualAW: 30 }] },
+  })
+  const row = await db.sub_assignments.get('a')
+  expect(row).toMatchObject({ workStatus: 'In Arbeit', agreedAmount: 100 })
+  expect(row).not.toHaveProperty('completionReportReceivedAt')
+  // He hasn't got that work with the new order.
+  expect(row).toHaveProperty('figuresChangedAt')
+})
+
 test('an archived job is named, and updated once it is restored', async () => {
   const file = await receive({ manifest: ORDER })
   const { estimateId = '' } = (await importSubJob(file, given)) ?? {}

@@ -17,6 +17,8 @@ export const jobFiles = {
   subReportPriceHere: 'Der Auftrag kostet hier danach {after} statt {before}.',
   subReportForOlderOrder:
     'Der Rapport beantwortet einen früheren Auftrag, nicht den letzten, den Sie gesendet haben.',
+  subReportOfPaidOrder:
+    'Der Rapport gehört zum früheren, bezahlten Auftrag. Der neue Auftrag bleibt offen.',
   subReportKeepsEntries: 'Diese Angaben bleiben, wie sie hier stehen:',
   subReportOtherEntry: '{own} (im Rapport {reported})',
   subAuftraggeberCustomerInformedLine: 'Kunde informiert',

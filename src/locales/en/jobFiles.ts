@@ -18,6 +18,8 @@ export const jobFiles: typeof german = {
   subOriginalReport: 'Original job',
   subReportPriceHere: 'After that, the job costs {after} here instead of {before}.',
   subReportForOlderOrder: 'The report answers an earlier order, not the last one that you sent.',
+  subReportOfPaidOrder:
+    'The report belongs to the earlier order, which is paid. The new order stays open.',
   subReportKeepsEntries: 'These details stay as they are here:',
   subReportOtherEntry: '{own} (in the report {reported})',
   subAuftraggeberCustomerInformedLine: 'Customer informed',

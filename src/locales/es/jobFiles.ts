@@ -19,6 +19,8 @@ export const jobFiles: typeof german = {
   subReportPriceHere: 'Después, el trabajo costará aquí {after} en lugar de {before}.',
   subReportForOlderOrder:
     'El informe responde a un encargo anterior, no al último que usted envió.',
+  subReportOfPaidOrder:
+    'El informe corresponde al encargo anterior, ya pagado. El nuevo encargo sigue abierto.',
   subReportKeepsEntries: 'Estos datos se quedan como están aquí:',
   subReportOtherEntry: '{own} (en el informe {reported})',
   subAuftraggeberCustomerInformedLine: 'Cliente informado',

@@ -19,6 +19,8 @@ export const jobFiles: typeof german = {
   subReportPriceHere: 'Le mandat coûtera ensuite {after} ici au lieu de {before}.',
   subReportForOlderOrder:
     'Le rapport répond à un mandat antérieur, pas au dernier que vous avez envoyé.',
+  subReportOfPaidOrder:
+    'Le rapport concerne le mandat précédent, déjà payé. Le nouveau mandat reste ouvert.',
   subReportKeepsEntries: "Ces indications restent telles qu'elles figurent ici :",
   subReportOtherEntry: '{own} (dans le rapport {reported})',
   subAuftraggeberCustomerInformedLine: 'Client informé',

@@ -19,6 +19,8 @@ export const jobFiles: typeof german = {
   subReportPriceHere: "L'incarico costerà poi qui {after} invece di {before}.",
   subReportForOlderOrder:
     "Il rapporto risponde a un incarico precedente, non all'ultimo che ha inviato.",
+  subReportOfPaidOrder:
+    "Il rapporto riguarda l'incarico precedente, già pagato. Il nuovo incarico resta aperto.",
   subReportKeepsEntries: 'Questi dati restano come sono qui:',
   subReportOtherEntry: '{own} (nel rapporto {reported})',
   subAuftraggeberCustomerInformedLine: 'Cliente informato',

@@ -19,6 +19,8 @@ export const jobFiles: typeof german = {
   subReportPriceHere: 'De opdracht kost hier daarna {after} in plaats van {before}.',
   subReportForOlderOrder:
     'Het rapport beantwoordt een eerdere opdracht, niet de laatste die u hebt verzonden.',
+  subReportOfPaidOrder:
+    'Het rapport hoort bij de eerdere, betaalde opdracht. De nieuwe opdracht blijft open.',
   subReportKeepsEntries: 'Deze gegevens blijven zoals ze hier staan:',
   subReportOtherEntry: '{own} (in het rapport {reported})',
   subAuftraggeberCustomerInformedLine: 'Klant geïnformeerd',

@@ -19,6 +19,8 @@ export const jobFiles: typeof german = {
   subReportPriceHere: 'Depois disso, o serviço custa aqui {after} em vez de {before}.',
   subReportForOlderOrder:
     'O relatório responde a um pedido anterior, não ao último que você enviou.',
+  subReportOfPaidOrder:
+    'O relatório pertence ao pedido anterior, já pago. O novo pedido continua em aberto.',
   subReportKeepsEntries: 'Estes dados ficam como estão aqui:',
   subReportOtherEntry: '{own} (no relatório {reported})',
   subAuftraggeberCustomerInformedLine: 'Cliente informado',

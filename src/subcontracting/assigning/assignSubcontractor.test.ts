@@ -127,7 +127,7 @@ test('of two that assign a stored job at once, one does, and no number is used t
   expect((await readJob()).reportNumber).toBe('SUB-QWE-006')
 })
 
-test('a job that nobody has seen gets an own number again, a sent one keeps its number', async () => {
+test('a job that nobody has seen gets an own number again, a paid one the next of its series', async () => {
   openNewJob()
   await assignSubcontractor(ORDER)
   // A work order whose mail was called off.
@@ -157,10 +157,37 @@ test('a job that nobody has seen gets an own number again, a sent one keeps its 
   expect(await confirmRemoval()).toMatch(
     /^Dellen Meier · CHF.425.00 · Bezahlt\n\nBezahlt sind CHF.425.00/,
   )
-  expect((await readJob()).reportNumber).toBe(reportNumber)
+  const settled = await readJob()
+  expect(settled).toMatchObject({ previousDocumentNumber: reportNumber })
+  expect(settled.reportNumber).toMatch(/^SUB-QWE-/)
+  expect(settled.reportNumber).not.toBe(reportNumber)
+  expect(settled.estimatePayload?.reportNumber).toBe(settled.reportNumber)
+  // Also where it is taken back before anybody has got it.
+  await assignSubcontractor(ORDER)
+  await confirmRemoval()
+  await assignSubcontractor(ORDER)
+  expect((await readJob()).reportNumber).toBe(settled.reportNumber)
   openNewJob()
   await assignSubcontractor(ORDER)
-  expect((await readJob()).reportNumber).not.toBe(reportNumber)
+  expect([reportNumber, settled.reportNumber]).not.toContain((await readJob()).reportNumber)
+})
+
+test.each([
+  ['whose subcontractor is gone', { jobExportSentAt: '2026-05-01T08:00:00Z' }, true],
+  ['that went out on paper', { workOrderSentAt: '2026-05-01T08:00:00Z' }, false],
+])('a paid job %s is taken back with its number', async (_, sent, isGone) => {
+  openNewJob()
+  await assignSubcontractor(ORDER)
+  const { reportNumber, subcontractorAssignmentId = '' } = await readJob()
+  await estimateRepo.changeSubAssignment(subcontractorAssignmentId, (row) => ({
+    ...row,
+    ...sent,
+    paymentStatus: 'Bezahlt',
+  }))
+  if (isGone) editMasterList('subcontractors', () => [])
+  await confirmRemoval()
+  expect(await db.sub_assignments.count()).toBe(0)
+  expect((await readJob()).reportNumber).toBe(reportNumber)
 })
 
 test('a job that comes back to somebody has the number by which he knows it, for good', async () => {

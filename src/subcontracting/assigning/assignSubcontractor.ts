@@ -97,7 +97,7 @@ async function delegateStored(id: string, order: AssignmentOrder) {
         {
           id,
           change: (now) => ({
-            ...(nextNumber === now.reportNumber ? now : withNumber(now, nextNumber)),
+            ...withNumber(now, nextNumber),
             subcontractorAssignmentId: row.id,
           }),
           keep: () => undefined,
@@ -117,15 +117,18 @@ async function delegateStored(id: string, order: AssignmentOrder) {
   return true
 }
 
-/** The number before stays to be found. */
-export const withNumber = (job: EstimateRecord, reportNumber: string): EstimateRecord => ({
-  ...job,
-  reportNumber,
-  ...(job.reportNumber && { previousDocumentNumber: job.reportNumber }),
-  estimatePayload: { ...job.estimatePayload, reportNumber },
-})
+/** The number before stays to be found. An open job may have the new one already. */
+export const withNumber = (job: EstimateRecord, reportNumber: string): EstimateRecord =>
+  job.reportNumber === reportNumber
+    ? job
+    : {
+        ...job,
+        reportNumber,
+        ...(job.reportNumber && { previousDocumentNumber: job.reportNumber }),
+        estimatePayload: { ...job.estimatePayload, reportNumber },
+      }
 
-const describeNumber = (
+export const describeNumber = (
   before: EstimateRecord,
   after: EstimateRecord,
   { id, companyName = '', assignedRapportPrefix }: SubcontractorRecord,

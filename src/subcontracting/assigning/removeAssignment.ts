@@ -5,9 +5,14 @@ import { formatMoney } from '../../engine/format'
 import { issueReportNumber } from '../../jobs/issueReportNumber'
 import { storeBilling } from '../../jobs/storeBilling'
 import { loadSubAssignments } from '../../jobs/subWork/subAssignmentList'
-import { logHistory } from '../../jobs/writeChange'
+import { logHistory, type StoredChange } from '../../jobs/writeChange'
 import { pickSubAssignmentWinner } from '../../records/subWork/subAssignments'
-import { getDueAmount, getIssuedStatement, getPaidAmount } from '../../records/subWork/subPayments'
+import {
+  getDueAmount,
+  getIssuedStatement,
+  getPaidAmount,
+  isPaymentBegun,
+} from '../../records/subWork/subPayments'
 import { subPaymentStatusLabel } from '../../records/subWork/subStatusLabels'
 import type { EstimateRecord } from '../../records/types/estimate'
 import type { SubAssignment } from '../../records/types/subAssignment'
@@ -15,7 +20,14 @@ import type { SubBillingStatement } from '../../records/types/subBillingStatemen
 import { estimateRepo } from '../../storage/repository/estimateRepo'
 import { currentTexts } from '../../storage/stores/currentTexts'
 import { patchFields } from '../../utils/patchFields'
-import { isFreshNumber, takeNumberBack } from './subNumbers'
+import { describeNumber, withNumber } from './assignSubcontractor'
+import {
+  isFreshNumber,
+  keepNumber,
+  noteGivenNumber,
+  takeNumberBack,
+  withNextSubNumber,
+} from './subNumbers'
 
 /**
  * The subcontractor, or a paper in his hands, may know the job by its number. A mail that was called off has
@@ -74,8 +86,10 @@ export async function removeAssignment(jobId: string) {
     !isKnownOutside((await readWinner(jobId)) ?? asked)
   const { documentType = 'arbeitsrapport', jobType } = job?.estimatePayload ?? {}
   const next = isFresh
-    ? await issueReportNumber(documentType, jobType, (ownNumber) => takeBack(jobId, ownNumber))
-    : await takeBack(jobId)
+    ? await issueReportNumber(documentType, jobType, (ownNumber) =>
+        takeBack(jobId, { change: (now) => withOwnNumber(now, ownNumber) }),
+      )
+    : await takeBackKnown(jobId)
   if (isFresh && job?.reportNumber && asked.subcontractorId !== undefined) {
     takeNumberBack(job.reportNumber, asked.subcontractorId)
   }
@@ -85,8 +99,39 @@ export async function removeAssignment(jobId: string) {
   showAlert(t.subOtherAssignmentCounts.replace('{name}', () => name))
 }
 
+/**
+ * What was paid is settled under its number. Given to him again under that, his program would take the job for
+ * news of the old one, and change the bill that was paid: so it waits for him under the next of his numbers.
+ */
+async function takeBackKnown(jobId: string) {
+  const row = await readWinner(jobId)
+  const { subcontractorId: subId } = row ?? {}
+  const isSettled = row?.jobExportSentAt && isPaymentBegun(row)
+  if (!isSettled || subId === undefined) return takeBack(jobId)
+  const taken = await withNextSubNumber(subId, async (takeNumber, sub) => {
+    // Another window may have been quicker.
+    if ((await readWinner(jobId))?.id !== row.id) return {}
+    const reportNumber = await takeNumber()
+    const next = await takeBack(jobId, {
+      change: (job) => withNumber(job, reportNumber),
+      event: (before, after) => describeNumber(before, after, sub),
+    })
+    noteGivenNumber(reportNumber, sub)
+    // Nobody has seen it yet, but with an own number the job would be the old one for him again.
+    keepNumber(reportNumber)
+    return { next }
+  })
+  return taken ? taken.next : takeBack(jobId)
+}
+
+/** How the job gets another number with it, where it does. */
+type Renumbering = Partial<Pick<StoredChange<EstimateRecord>, 'change' | 'event'>>
+
 /** Answers with the delegation that another device has made, which counts from now on. */
-async function takeBack(jobId: string, ownNumber?: string) {
+async function takeBack(
+  jobId: string,
+  { change: renumber = (job) => job, event }: Renumbering = {},
+) {
   const rows = await estimateRepo.readSubAssignmentsOfJob(jobId)
   const winner = pickSubAssignmentWinner(rows)
   if (!winner) return undefined
@@ -100,8 +145,9 @@ async function takeBack(jobId: string, ownNumber?: string) {
     jobs: [
       {
         id: jobId,
-        change: (job) => withoutTechnician(freeJob(job, next?.id, ownNumber), winner),
+        change: (job) => withoutTechnician(renumber(freeJob(job, next?.id)), winner),
         keep: () => undefined,
+        ...(event && { event }),
       },
     ],
   })
@@ -125,16 +171,14 @@ function withoutTechnician(job: EstimateRecord, { subcontractorSnapshot }: SubAs
     : job
 }
 
-const freeJob = (
-  job: EstimateRecord,
-  subcontractorAssignmentId: string | undefined,
-  reportNumber: string | undefined,
-) =>
+const freeJob = (job: EstimateRecord, subcontractorAssignmentId: string | undefined) =>
   patchFields(job, {
     subcontractorAssignmentId,
     ...(job.subBookedAt && { subBookedAt: '' }),
-    ...(reportNumber && {
-      reportNumber,
-      estimatePayload: { ...job.estimatePayload, reportNumber },
-    }),
   })
+
+const withOwnNumber = (job: EstimateRecord, reportNumber: string): EstimateRecord => ({
+  ...job,
+  reportNumber,
+  estimatePayload: { ...job.estimatePayload, reportNumber },
+})

@@ -62,7 +62,7 @@ type OutcomeProps = FileProps & {
 /** What happens with the next click, and what gets lost by it. */
 export function Outcome({ file, affected, changes, hasLocalEdits }: OutcomeProps) {
   const { t } = useI18n()
-  const { target, obstacle } = affected
+  const { target, obstacle, isOfPaidOrder } = affected
   if (obstacle) return <ObstacleNotice obstacle={obstacle} />
   if (!target) return null
   const number = target.reportNumber || '—'
@@ -77,7 +77,10 @@ export function Outcome({ file, affected, changes, hasLocalEdits }: OutcomeProps
       {isOld && <p className="font-medium">{t.subOlderFileWarning}</p>}
       {!isOld && file.kind === 'correction' && <p>{t.subCorrectionTargetBody}</p>}
       {!isOld && isUpdate && <p>{fillPlaceholders(t.subUpdateImportBody, { number })}</p>}
-      {isFromSub && file.manifest.withInvoice && <p>{t.subUpdateImportInvoiceHint}</p>}
+      {isOfPaidOrder && <p>{t.subReportOfPaidOrder}</p>}
+      {isFromSub && !isOfPaidOrder && file.manifest.withInvoice && (
+        <p>{t.subUpdateImportInvoiceHint}</p>
+      )}
       {hasLocalEdits && (
         <p className="font-medium">
           {isFromSub ? t.subReportReplacesWarning : t.subCorrectionLocalEditsWarning}

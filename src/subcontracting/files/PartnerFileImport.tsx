@@ -126,7 +126,12 @@ export function PartnerFileImport(props: Props) {
         <Outcome file={file} affected={affected} changes={changes} hasLocalEdits={hasEdits} />
       )}
       {!file.job && kindCard}
-      <FileSummary file={file} forwardTerms={forward.terms} affected={affected} />
+      <FileSummary
+        file={file}
+        forwardTerms={forward.terms}
+        // For that, the terms of the new order don't hold.
+        affected={affected?.isOfPaidOrder ? undefined : affected}
+      />
       <CorrectionInvoice impact={impact} />
       <CompletionSummary file={file} changes={changes} />
       {file.job && kindCard}

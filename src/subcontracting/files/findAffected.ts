@@ -1,4 +1,8 @@
-import { findDelegation, numberOfCompletion } from '../../jobs/partnerFiles/findDelegation'
+import {
+  answersSettledOrder,
+  findDelegation,
+  numberOfCompletion,
+} from '../../jobs/partnerFiles/findDelegation'
 import {
   type FoundJob,
   findCorrectionTarget,
@@ -36,6 +40,8 @@ export type Affected = {
   /** The job that changes. Without one and without an obstacle the file brings something new. */
   target?: EstimateRecord | undefined
   assignment?: SubAssignment | undefined
+  /** The report is of an order that was paid before the subcontractor got this one. */
+  isOfPaidOrder?: boolean
   obstacle?: Obstacle | undefined
 }
 
@@ -73,7 +79,8 @@ function findForwarded({ manifest }: PartnerFile, { jobs }: Lists): Affected {
 function findCompleted({ manifest }: PartnerFile, lists: Lists): Affected {
   try {
     const { assignment, job } = findDelegation(manifest, lists)
-    if (!job.isArchived) return unlessClosed({ target: job, assignment })
+    const isOfPaidOrder = answersSettledOrder(manifest, job)
+    if (!job.isArchived) return unlessClosed({ target: job, assignment, isOfPaidOrder })
     return { obstacle: { code: 'SUB_RESEND_ARCHIVED', number: job.reportNumber, job } }
   } catch (failure) {
     const code = codeOf(failure)
