@@ -66,9 +66,10 @@ function jobRow(line: PrintedLine, input: InvoicePdfInput, t: TextTable): Invoic
     insuranceCover: t.pdfLineInsuranceCover,
   })
   const { identity, figures } = detailsOf(line, input, t)
+  // Of some cars nothing but the plate is known.
+  const car = vehicle || (noJob ? '' : identity || formatSwissPlate(line.rego))
   return {
-    // Of some cars nothing but the plate is known.
-    cells: [date, vehicle || identity || formatSwissPlate(line.rego), noJob ?? reportNumber],
+    cells: [date, car, noJob ?? reportNumber],
     amount,
     details: vehicle && identity ? [identity, ...figures] : figures,
   }

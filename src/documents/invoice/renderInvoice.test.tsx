@@ -75,12 +75,17 @@ test.each<[string, Changes, string, string]>([
   expect(rowsOf(page, 'totals').at(-1)).toBe(`${total} | CHF1'081.00`)
 })
 
-test('a car of which only the plate is known is named by it', () => {
+test('a car of which only the plate is known is named by it, beside its job alone', () => {
   const line = { date: '01.06.2026', vehicle: '', rego: 'ZH 1', reportNumber: 'RA-1', amount: 1000 }
+  const lines = [line, { ...line, reportNumber: 'DEDUCTION', amount: -500 }]
   const rowsWith = (invoiceRowDetailEnabled: boolean) =>
-    rowsOf(open({ lines: [line], userSettings: { invoiceRowDetailEnabled } }), 'rows')
-  expect(rowsWith(false)).toEqual(["01.06.2026 | ZH 1 | RA-1 | CHF1'000.00"])
-  expect(rowsWith(true)).toEqual(["01.06.2026 | Kennzeichen: ZH 1 | RA-1 | CHF1'000.00"])
+    rowsOf(open({ lines, userSettings: { invoiceRowDetailEnabled } }), 'rows')
+  const deductible = '01.06.2026 |  | Selbstbehalt | -CHF500.00'
+  expect(rowsWith(false)).toEqual(["01.06.2026 | ZH 1 | RA-1 | CHF1'000.00", deductible])
+  expect(rowsWith(true)).toEqual([
+    "01.06.2026 | Kennzeichen: ZH 1 | RA-1 | CHF1'000.00",
+    deductible,
+  ])
 })
 
 test('nobody is asked to pay a cancelled invoice', () => {
