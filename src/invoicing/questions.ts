@@ -49,6 +49,8 @@ type Cancellation = {
   id: string
   /** Of all that is cancelled with it. */
   numbers: string
+  /** By its credit notes, which go too: a new invoice asks for that again. Empty where none can follow. */
+  credited: string
   isCreditNote: boolean
   /** A new invoice can be made of the same jobs. */
   isReplaceable: boolean

@@ -2,6 +2,8 @@ import { useState } from 'react'
 import { ReasonDialog } from '../../jobs/lifecycle/ReasonDialog'
 import { useI18n } from '../../locales/LocaleProvider'
 import { Checkbox } from '../../ui/Checkbox'
+import { Notice } from '../../ui/Notice'
+import { fillPlaceholders } from '../../utils/fillPlaceholders'
 import { invoiceCancellation } from '../questions'
 import { cancelInvoice } from './cancelInvoice'
 
@@ -12,7 +14,7 @@ export function CancelInvoiceDialog() {
 
 type Props = NonNullable<ReturnType<typeof invoiceCancellation.use>>
 
-function Reason({ id, numbers, isCreditNote, isReplaceable, after }: Props) {
+function Reason({ id, numbers, credited, isCreditNote, isReplaceable, after }: Props) {
   const { t } = useI18n()
   const [isReplaced, setReplaced] = useState(after === 'replace')
   const question = isCreditNote ? t.stornoBestaetigungGutschrift : t.stornoBestaetigung
@@ -24,6 +26,11 @@ function Reason({ id, numbers, isCreditNote, isReplaceable, after }: Props) {
       onClose={invoiceCancellation.close}
       onCancelDocument={(reason) => cancelInvoice(id, reason, after === 'edit' ? after : chosen)}
     >
+      {credited && (
+        <Notice tone="warning" className="mt-3">
+          {fillPlaceholders(t.stornoMitGutschrift, { betrag: credited })}
+        </Notice>
+      )}
       {isReplaceable && after !== 'edit' && (
         <Checkbox
           className="mt-3"

@@ -1,3 +1,4 @@
+import { formatMoney } from '../../engine/format'
 import { tellFreedJobs } from '../../jobs/lifecycle/tellFreedJobs'
 import { storeBilling } from '../../jobs/storeBilling'
 import type { HistoryLine } from '../../jobs/writeChange'
@@ -20,6 +21,7 @@ import { currentTexts } from '../../storage/stores/currentTexts'
 import { useSettings } from '../../storage/stores/settings'
 import { showToast } from '../../ui/toasts'
 import { enqueueCreation } from '../billingQueue'
+import { formatOfInvoice } from '../formatOfInvoice'
 import { replaceInvoice } from '../fromJobs/replaceInvoice'
 import { joinNumbers, readHalves } from '../invoiceHalves'
 import { keepInvoicePdf } from '../keepInvoicePdf'
@@ -49,19 +51,26 @@ async function readWhatGoes(invoice: InvoiceRecord) {
 }
 
 /** Of two invoices for one job, the other one stays. */
-async function isBilledTwice({ id, jobIds = [] }: InvoiceRecord) {
+async function isBilledTwice({ jobIds = [] }: InvoiceRecord, going: readonly InvoiceRecord[]) {
   const invoices = await estimateRepo.findInvoicesForJobs(jobIds)
-  return invoices.some((other) => other.id !== id && other.invoiceNumber)
+  return invoices.some((other) => other.invoiceNumber && !going.some(({ id }) => id === other.id))
 }
+
+const writeCredit = (credit: InvoiceRecord) =>
+  formatMoney(Math.abs(credit.totals?.gross ?? 0), formatOfInvoice(credit))
 
 /** Proposes to bill the same jobs anew, unless something else is meant to follow. */
 export async function askToCancelInvoice(id: string, after: AfterCancelling = 'replace') {
   const invoice = await estimateRepo.getInvoice(id)
   if (!invoice || isInvoiceCancelled(invoice)) return
-  const canReplace = isReplaceable(invoice) && !(await isBilledTwice(invoice))
+  const going = await readWhatGoes(invoice)
+  const isBilledAnew = !isCreditNote(invoice) && !(await isBilledTwice(invoice, going))
+  const canReplace = isReplaceable(invoice) && isBilledAnew
+  const credits = isBilledAnew ? going.filter(isCreditNote) : []
   invoiceCancellation.open({
     id,
-    numbers: joinNumbers(await readWhatGoes(invoice)),
+    numbers: joinNumbers(going),
+    credited: credits.map(writeCredit).join(' + '),
     isCreditNote: isCreditNote(invoice),
     isReplaceable: canReplace,
     after: canReplace ? after : 'nothing',

@@ -268,6 +268,23 @@ test('a payment and a credit note of another window go with the invoice that is 
   expect(replacement).toHaveProperty('actualPaymentAmount', 900)
 })
 
+test('whoever cancels an invoice learns that the new one asks for what was credited', async () => {
+  await db.invoices.add(invoice)
+  await createCreditNote('r', { reason: 'Rabatt', partialGross: 50 })
+  const readCredited = async () => {
+    await askToCancelInvoice('r')
+    return invoiceCancellation.get()?.credited
+  }
+  expect(await readCredited()).toMatch(/^CHF\s50\.00$/)
+  // Half of a split: the insurer is billed anew by hand.
+  const half = { ...invoice, invoiceSubType: 'insurance_direct', splitPairInvoiceId: 'b' } as const
+  await db.invoices.update('r', half)
+  await db.invoices.add({ ...half, id: 'b', splitPairInvoiceId: 'r' })
+  expect(await readCredited()).toMatch(/^CHF\s50\.00$/)
+  await db.invoices.add({ ...invoice, id: 'other', invoiceNumber: 'RE-042' })
+  expect(await readCredited()).toBe('')
+})
+
 test('an invoice for a job that another one bills too is cancelled without a new one', async () => {
   await db.invoices.add(invoice)
   await askToCancelInvoice('r')

@@ -148,6 +148,8 @@ export const invoicing = {
     'Rechnung {nummer} wirklich stornieren? Diese Aktion kann nicht rückgängig gemacht werden.',
   stornoBestaetigungGutschrift:
     'Gutschrift {nummer} wirklich stornieren? Diese Aktion kann nicht rückgängig gemacht werden.',
+  stornoMitGutschrift:
+    'Die Gutschrift über {betrag} wird mit storniert. Die neue Rechnung verlangt wieder den ganzen Betrag.',
   stornoBestaetigungDokument:
     'Dokument {nummer} wirklich stornieren? Das Dokument bleibt erhalten und kann über das ⋮-Menü wiederhergestellt werden.',
   stornoBestaetigungQuittung:

@@ -145,6 +145,8 @@ export const invoicing: typeof german = {
   stornoBestaetigung: 'Do you really want to cancel invoice {nummer}? This cannot be undone.',
   stornoBestaetigungGutschrift:
     'Do you really want to cancel credit note {nummer}? This cannot be undone.',
+  stornoMitGutschrift:
+    'The credit note for {betrag} is cancelled too. The new invoice asks for the full amount again.',
   stornoBestaetigungDokument:
     'Do you really want to cancel document {nummer}? The document is kept and can be restored from the ⋮ menu.',
   stornoBestaetigungQuittung:

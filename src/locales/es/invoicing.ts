@@ -150,6 +150,8 @@ export const invoicing: typeof german = {
   stornoBestaetigung: '¿Anular la factura {nummer}? Esta acción no se puede deshacer.',
   stornoBestaetigungGutschrift:
     '¿Anular la nota de crédito {nummer}? Esta acción no se puede deshacer.',
+  stornoMitGutschrift:
+    'La nota de crédito de {betrag} también se anula. La factura nueva vuelve a pedir el importe completo.',
   stornoBestaetigungDokument:
     '¿Anular el documento {nummer}? El documento se conserva y se puede restaurar desde el menú ⋮.',
   stornoBestaetigungQuittung:

@@ -151,6 +151,8 @@ export const invoicing: typeof german = {
   stornoBestaetigung: 'Annuler la facture {nummer} ? Cette action est irréversible.',
   stornoBestaetigungGutschrift:
     'Voulez-vous vraiment annuler la note de crédit {nummer} ? Cette action est irréversible.',
+  stornoMitGutschrift:
+    'La note de crédit de {betrag} est annulée aussi. La nouvelle facture demande de nouveau le montant entier.',
   stornoBestaetigungDokument:
     'Voulez-vous vraiment annuler le document {nummer} ? Il est conservé et peut être restauré par le menu ⋮.',
   stornoBestaetigungQuittung:

@@ -150,6 +150,8 @@ export const invoicing: typeof german = {
   stornoBestaetigung: 'Annullare davvero la fattura {nummer}? Questa azione è irreversibile.',
   stornoBestaetigungGutschrift:
     'Annullare davvero la nota di credito {nummer}? Questa azione è irreversibile.',
+  stornoMitGutschrift:
+    "Anche la nota di credito di {betrag} viene annullata. La nuova fattura chiede di nuovo l'importo intero.",
   stornoBestaetigungDokument:
     'Annullare davvero il documento {nummer}? Il documento resta conservato e può essere ripristinato dal menu ⋮.',
   stornoBestaetigungQuittung:

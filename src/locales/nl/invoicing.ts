@@ -148,6 +148,8 @@ export const invoicing: typeof german = {
   stornoBestaetigung: 'Factuur {nummer} echt annuleren? Dit kan niet ongedaan worden gemaakt.',
   stornoBestaetigungGutschrift:
     'Creditnota {nummer} echt annuleren? Dit kan niet ongedaan worden gemaakt.',
+  stornoMitGutschrift:
+    'De creditnota van {betrag} wordt ook geannuleerd. De nieuwe factuur vraagt weer het volledige bedrag.',
   stornoBestaetigungDokument:
     'Document {nummer} echt annuleren? Het document blijft bewaard en kan via het ⋮-menu worden teruggezet.',
   stornoBestaetigungQuittung:

@@ -148,6 +148,8 @@ export const invoicing: typeof german = {
     'Deseja realmente cancelar a fatura {nummer}? Esta ação não pode ser desfeita.',
   stornoBestaetigungGutschrift:
     'Deseja realmente cancelar a nota de crédito {nummer}? Esta ação não pode ser desfeita.',
+  stornoMitGutschrift:
+    'A nota de crédito de {betrag} também é cancelada. A nova fatura volta a cobrar o valor total.',
   stornoBestaetigungDokument:
     'Deseja realmente cancelar o documento {nummer}? O documento é mantido e pode ser restaurado pelo menu ⋮.',
   stornoBestaetigungQuittung:
