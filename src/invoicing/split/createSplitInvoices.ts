@@ -62,7 +62,7 @@ export async function createSplitInvoices(order: SplitOrder) {
     const context = withVatStatus(getBillingContext(), status)
     const bill = await prepareBill(order, { ...facts, job: withoutDiscount(facts.job) }, context)
     const drafts = buildSplitDrafts(bill, context)
-    const [main] = await storeSplit(order, bill, drafts, hasDiscount(facts.job))
+    const [main] = await storeSplit(order, bill, drafts, getJobDiscount(facts.job))
     const id = main?.id ?? ''
     await removeWholeDrafts(order.jobId)
     try {
@@ -151,13 +151,13 @@ async function storeSplit(
   order: SplitOrder,
   bill: SplitBill,
   drafts: readonly InvoiceRecord[],
-  losesDiscount: boolean,
+  discount: number,
 ) {
   const { jobId } = order
   const [insurance, customer] = drafts
   const { deductible } = bill.split
   const assignment = await readCurrentAssignment(bill.job)
-  const remember = rememberSplit(order, bill, drafts)
+  const remember = rememberSplit(order, bill, drafts, discount)
   const { invoices } = await storeBilling({
     added: { invoices: drafts },
     jobs: [
@@ -167,7 +167,7 @@ async function storeSplit(
           const job = withoutDiscount(stored)
           return (job.selbstbehalt ?? 0) === deductible ? job : { ...job, selbstbehalt: deductible }
         },
-        ...(losesDiscount ? DISCOUNT_REMOVAL : { keep: () => undefined }),
+        ...(discount > 0 ? DISCOUNT_REMOVAL : { keep: () => undefined }),
       },
     ],
     cases: [

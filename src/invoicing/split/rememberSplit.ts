@@ -8,6 +8,7 @@ export function rememberSplit(
   { choices, officeId, car: chosen }: SplitOrder,
   { split, car, isCompany }: SplitBill,
   [insurance, customer]: readonly InvoiceRecord[],
+  discount: number,
 ) {
   const { selbstbehalt, workshopAbsorptionType, workshopAbsorptionValue, ...modes } = choices
   const isPartial = choices.deductibleMode === 'partial_absorb'
@@ -29,6 +30,7 @@ export function rememberSplit(
       ...(car && { rentalBilling: car.billedTo, rentalAgreementId: car.rental.id }),
       ...(insurance && { insuranceInvoiceId: insurance.id }),
       ...(customer && { customerInvoiceId: customer.id }),
+      ...(discount > 0 && { removedDiscount: discount }),
       splitSnapshot: {
         netRepairAmount: split.repairGrossTotal,
         selbstbehalt: split.deductible,

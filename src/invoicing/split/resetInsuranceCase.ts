@@ -2,12 +2,15 @@ import { showConfirm } from '../../dialogs/confirm'
 import { STORED_JOBS } from '../../jobs/changeStoredJob'
 import { storeBilling } from '../../jobs/storeBilling'
 import { logHistory } from '../../jobs/writeChange'
+import { hasDiscount } from '../../records/jobs/jobDiscount'
 import { currentTexts } from '../../storage/stores/currentTexts'
 import { showToast } from '../../ui/toasts'
+import { fillPlaceholders } from '../../utils/fillPlaceholders'
 import { enqueueCreation } from '../billingQueue'
 import { askToCancelInvoice } from '../takingBack/cancelInvoice'
 import { discardSplitDrafts } from './discardSplitDrafts'
 import { readSplitFacts, type SplitFacts } from './readSplitFacts'
+import { writePercent } from './splitDiscount'
 
 /** Its bills have to go first. */
 async function leadToBills({ job, billing }: SplitFacts) {
@@ -43,7 +46,7 @@ export async function resetInsuranceCase(jobId: string): Promise<boolean> {
     variant: 'danger',
   })
   if (!isSure) return false
-  const { job } = await enqueueCreation(async () => {
+  const { job, insuranceCase } = await enqueueCreation(async () => {
     // It may have been billed while the user was asked.
     const now = await readSplitFacts(jobId)
     if (now.billing.state !== 'open') throw new Error(t.resetWorkflowBlockedInvoices)
@@ -61,6 +64,12 @@ export async function resetInsuranceCase(jobId: string): Promise<boolean> {
     summary: `${reportNumber || jobId}: ${texts.resetWorkflowDone}`,
     metadata: { reportNumber, estimateId: jobId },
   }))
-  showToast({ text: t.resetWorkflowDone, tone: 'success' })
+  const { removedDiscount = 0 } = insuranceCase ?? {}
+  if (removedDiscount > 0 && !hasDiscount(job)) {
+    // The customer may have been promised it, and is billed next.
+    const pct = writePercent(removedDiscount)
+    const text = `${t.resetWorkflowDone}\n${fillPlaceholders(t.resetWorkflowDiscount, { pct })}`
+    showToast({ text, tone: 'warning' })
+  } else showToast({ text: t.resetWorkflowDone, tone: 'success' })
   return true
 }

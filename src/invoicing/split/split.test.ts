@@ -11,6 +11,7 @@ import { db } from '../../storage/database'
 import { estimateRepo } from '../../storage/repository/estimateRepo'
 import { relinkRecords } from '../../storage/repository/relinkRecords'
 import { useSettings } from '../../storage/stores/settings'
+import * as toasts from '../../ui/toasts'
 import { createInvoiceFromJobs } from '../fromJobs/createInvoice'
 import { recalculateLinkedInvoice } from '../fromJobs/recalculateLinkedInvoice'
 import { issueInvoice } from '../issuing/issueInvoice'
@@ -225,6 +226,24 @@ test('a split that broke off is issued later, or thrown away', async () => {
   expect((await readSplitFacts('job')).billing.state).toBe('billed')
   expect(await discardSplitDrafts('job')).toBe(false)
   expect(insurance?.id).not.toBe(again?.id)
+})
+
+test('a discount that went for the insurer is named once the customer is to pay', async () => {
+  answerWith(true)
+  const toast = vi.spyOn(toasts, 'showToast')
+  const { estimatePayload, ...job } = splitJob(1500)
+  const price = { parkPricingMode: 'FLAT', parkFlatPriceCHF: 1500, parkDiscountPercent: 7.5 }
+  await db.estimates.add({
+    ...job,
+    estimatePayload: { ...estimatePayload, ...price, jobType: 'PARKSCHADEN' },
+  })
+  // The second split finds a job without a discount.
+  for (const selbstbehalt of [500, 300]) {
+    const [insurance] = await splitAsShown({ selbstbehalt })
+    await cancelInvoice(insurance?.id ?? '', 'Falsch', 'nothing')
+  }
+  await resetInsuranceCase('job')
+  expect(toast.mock.lastCall?.[0].text).toContain('Der Rabatt von 7,5% bleibt')
 })
 
 test('a case begins anew once its bills are cancelled', async () => {

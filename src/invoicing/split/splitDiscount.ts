@@ -16,7 +16,8 @@ import { fillPlaceholders } from '../../utils/fillPlaceholders'
 import { patchFields } from '../../utils/patchFields'
 
 /** "7,5", and "10" without decimals. */
-const writePercent = (percent: number) => String(Number(percent.toFixed(2))).replace('.', ',')
+export const writePercent = (percent: number) =>
+  String(Number(percent.toFixed(2))).replace('.', ',')
 
 const readAmount = (job: EstimateRecord) =>
   computeInvoiceRowFigures(job, getBillingContext()).discountAmount ?? 0

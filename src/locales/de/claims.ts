@@ -115,6 +115,7 @@ export const claims = {
   insuranceDiscountWarningCancel: 'Abbrechen',
   resetWorkflowConfirmTitle: 'Direkt-Versicherung zurücksetzen?',
   resetWorkflowDone: 'Direkt-Versicherung zurückgesetzt',
+  resetWorkflowDiscount: 'Der Rabatt von {pct}% bleibt vom Rapport entfernt.',
   resetWorkflowConfirmBody:
     'Der Versicherungs-Workflow für diesen Auftrag wird entfernt (inkl. Selbstbehalt). Die Abtretungserklärung und allfällige Rechnungen bleiben bestehen. Fortfahren?',
   resetWorkflowBlockedInvoices:

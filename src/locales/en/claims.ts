@@ -112,6 +112,7 @@ export const claims: typeof german = {
   insuranceDiscountWarningCancel: 'Cancel',
   resetWorkflowConfirmTitle: 'Reset direct insurance billing?',
   resetWorkflowDone: 'Direct insurance billing has been reset',
+  resetWorkflowDiscount: 'The discount of {pct} % stays removed from the report.',
   resetWorkflowConfirmBody:
     'The insurance workflow for this job will be removed (including the excess). The insurance assignment and any invoices are kept. Continue?',
   resetWorkflowBlockedInvoices:

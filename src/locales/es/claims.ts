@@ -115,6 +115,7 @@ export const claims: typeof german = {
   insuranceDiscountWarningCancel: 'Cancelar',
   resetWorkflowConfirmTitle: '¿Restablecer el cobro directo al seguro?',
   resetWorkflowDone: 'Cobro directo al seguro restablecido',
+  resetWorkflowDiscount: 'El descuento del {pct} % sigue quitado del informe.',
   resetWorkflowConfirmBody:
     'Se quitará de este trabajo el proceso del seguro (franquicia incluida). La declaración de cesión y las facturas que pueda haber se conservan. ¿Continuar?',
   resetWorkflowBlockedInvoices:

@@ -115,6 +115,7 @@ export const claims: typeof german = {
   insuranceDiscountWarningCancel: 'Annuler',
   resetWorkflowConfirmTitle: "Réinitialiser l'assurance directe ?",
   resetWorkflowDone: 'Assurance directe réinitialisée',
+  resetWorkflowDiscount: 'Le rabais de {pct}% reste retiré du rapport.',
   resetWorkflowConfirmBody:
     "Les étapes d'assurance de ce mandat sont retirées (franchise comprise). La déclaration de cession et les factures éventuelles sont conservées. Continuer ?",
   resetWorkflowBlockedInvoices:

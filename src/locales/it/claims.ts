@@ -114,6 +114,7 @@ export const claims: typeof german = {
   insuranceDiscountWarningCancel: 'Chiudi',
   resetWorkflowConfirmTitle: "Azzerare l'assicurazione diretta?",
   resetWorkflowDone: 'Assicurazione diretta azzerata',
+  resetWorkflowDiscount: 'Lo sconto del {pct} % resta rimosso dal rapporto.',
   resetWorkflowConfirmBody:
     'La procedura assicurativa di questo incarico viene rimossa (franchigia compresa). La dichiarazione di cessione ed eventuali fatture restano. Continuare?',
   resetWorkflowBlockedInvoices:

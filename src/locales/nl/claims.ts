@@ -116,6 +116,7 @@ export const claims: typeof german = {
   insuranceDiscountWarningCancel: 'Annuleren',
   resetWorkflowConfirmTitle: 'Directe facturering aan verzekering resetten?',
   resetWorkflowDone: 'Directe facturering aan verzekering gereset',
+  resetWorkflowDiscount: 'De korting van {pct}% blijft van het werkrapport verwijderd.',
   resetWorkflowConfirmBody:
     'De verzekeringsafhandeling van deze opdracht wordt verwijderd (incl. eigen risico). De overdrachtsverklaring en eventuele facturen blijven bestaan. Doorgaan?',
   resetWorkflowBlockedInvoices:

@@ -112,6 +112,7 @@ export const claims: typeof german = {
   insuranceDiscountWarningCancel: 'Cancelar',
   resetWorkflowConfirmTitle: 'Redefinir o faturamento direto à seguradora?',
   resetWorkflowDone: 'Faturamento direto à seguradora redefinido',
+  resetWorkflowDiscount: 'O desconto de {pct} % continua removido do relatório.',
   resetWorkflowConfirmBody:
     'O processo com a seguradora será removido deste serviço (incl. franquia). A cessão de crédito e eventuais faturas são mantidas. Continuar?',
   resetWorkflowBlockedInvoices:

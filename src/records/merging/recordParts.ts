@@ -224,7 +224,7 @@ const INSURANCE_CASE: PartsOf<InsuranceWorkflow> = {
     'rentalBilling rentalAgreementId',
   ),
   steps: { fields: { splitInvoiceCreated: 'split' }, rest: () => 'state' },
-  ...each('split', 'insuranceInvoiceId customerInvoiceId splitSnapshot'),
+  ...each('split', 'insuranceInvoiceId customerInvoiceId splitSnapshot removedDiscount'),
   ...each(
     'state',
     'sentToInsuranceAt insuranceSentAttachments insuranceInvoiceSentAt kopieRapportSentAt',

@@ -10,7 +10,7 @@ const insuranceCase = record<InsuranceWorkflow>({
     'insuranceInvoiceId customerInvoiceId sentToInsuranceAt insuranceInvoiceSentAt',
     'kopieRapportSentAt kopieRechnungSentAt customerInvoiceSentAt',
   ),
-  ...each(number, 'version workshopAbsorptionValue'),
+  ...each(number, 'version workshopAbsorptionValue removedDiscount'),
   ...each(flag, 'kopieRapport kopieRechnung includeDeckblatt'),
   steps: record<NonNullable<InsuranceWorkflow['steps']>>(
     each(flag, 'insuranceCaseConfirmed assignmentReady sentToInsurance splitInvoiceCreated'),

@@ -52,6 +52,8 @@ export type InsuranceWorkflow = RecordStamp & {
   insuranceInvoiceId?: string
   customerInvoiceId?: string
   splitSnapshot?: SplitSnapshot
+  /** In percent, of the job: it went as the insurer was billed, and no later split knows of it. */
+  removedDiscount?: number
 
   sentToInsuranceAt?: string
   insuranceSentAttachments?: string[]
