@@ -128,14 +128,14 @@ test('a storage that the browser has emptied clears nothing either', async () =>
 test('of a damaged file only the sound settings are taken over', async () => {
   const sound = {
     auditRetentionMonths: null,
-    parkBvatSettings: null,
+    parkDentTableSettings: null,
     parkSmartSettings: { sizeAw: { 10: 4 }, prepAwCap: 8 },
     vatRate: 8.1,
     iban: 'CH2',
     paymentTermsDays: 14,
   }
   const ofOlderReleases = {
-    parkSmartSettings: { sizeAw: { 10: '4', 20: null }, prepAwCap: 8 },
+    parkSmartSettings: { sizeAw: { 10: '4.0', 20: null, 30: '' }, prepAwCap: 8 },
     paymentTermsDays: '14',
   }
   const damaged = {
@@ -146,6 +146,7 @@ test('of a damaged file only the sound settings are taken over', async () => {
     reportPrefixes: { rechnung: 5 },
     qrIban: { a: 1 },
     reminderIntervalDays: 'soon',
+    parkBvatSettings: { sizeAw: { 10: 'much' } },
     mietfahrzeug: { enabled: true, vehicles: { a: 1 } },
     mwstPflichtig: 'no',
     language: { a: 1 },

@@ -1,4 +1,4 @@
-import { asList, isFiniteNumber, isRecord } from '../../engine/values'
+import { asList, isFiniteNumber, isRecord, readNumber } from '../../engine/values'
 import { hasHostFileSystem } from '../../host/detect'
 import {
   mirrorCertImage,
@@ -142,10 +142,10 @@ const SHARED_FIELDS: readonly string[] = [
   'settingsUpdatedAt',
 ]
 
-/** Older releases wrote some numbers as texts, and null for an emptied one. */
+/** Older releases wrote some numbers as they were typed ("4.50"), and null or nothing for an emptied one. */
 const tell = (value: unknown) =>
   JSON.stringify(value, (_, part: unknown) =>
-    isFiniteNumber(part) ? `${part}` : (part ?? undefined),
+    part === '' ? undefined : (readNumber(part)?.toString() ?? part ?? undefined),
   )
 
 /**
