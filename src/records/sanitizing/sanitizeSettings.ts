@@ -3,6 +3,7 @@ import { countsHours, getDefaultHourlyRate, getDefaultVatRate } from '../../engi
 import { clampNumber, isRecord } from '../../engine/values'
 import { stringOrEmpty } from '../../utils/texts'
 import { PRICING_UNIT_VERSION } from '../pricingUnit'
+import type { ReportPrefixes } from '../types/reportNumbering'
 import type { AppSettings, ScanConsent } from '../types/settings'
 import type { SYNCED_SETTINGS_KEYS } from '../types/syncedSettings'
 import {
@@ -40,7 +41,7 @@ const CLEANERS = {
 
 type OtherShared = Omit<
   Pick<AppSettings, (typeof SYNCED_SETTINGS_KEYS)[number]>,
-  keyof typeof CLEANERS | 'hourlyRate' | 'vatRate' | 'reportPrefixes'
+  keyof typeof CLEANERS | 'hourlyRate' | 'vatRate'
 >
 
 /** Whoever can write to the work folder sets them on all devices, so none may stop a screen. */
@@ -82,6 +83,8 @@ const fitOtherShared = record<OtherShared>({
   ...parkKinds,
   auTriageTiers: listOf(record<TriageTier>({ label: text, price: number })),
   mietfahrzeug: rentalSettings,
+  // Those of older releases lie flat.
+  reportPrefixes: anyRecord<ReportPrefixes>(),
   docScanComplianceAck: mapOf<{ [provider: string]: ScanConsent }>(anyRecord<ScanConsent>()),
 })
 

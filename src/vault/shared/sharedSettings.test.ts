@@ -143,7 +143,6 @@ test('of a damaged file only the sound settings are taken over', async () => {
     region: { a: 1 },
     docScanProviderAccountId: { a: 1 },
     hourlyRate: '150',
-    reportPrefixes: { rechnung: 5 },
     qrIban: { a: 1 },
     reminderIntervalDays: 'soon',
     parkBvatSettings: { sizeAw: { 10: 'much' } },
@@ -161,6 +160,17 @@ test('of a damaged file only the sound settings are taken over', async () => {
   for (const name of Object.keys(damaged)) expect([name, next[name]]).toEqual([name, now[name]])
   expect(next.documentLanguage).toBe('it')
 })
+
+test.each(['x', 5, ['ARB'], { rechnung: 5 }])(
+  'damaged prefixes %j leave the number series as they are',
+  async (reportPrefixes) => {
+    await writeVaultRelative(PATH, JSON.stringify({ reportPrefixes, settingsUpdatedAt: 1 }))
+    expect(await readVaultSettings()).not.toHaveProperty('reportPrefixes')
+    const flat = { rechnung: 'RE-', arbeitsrapport: 'ARB-' }
+    await writeVaultRelative(PATH, JSON.stringify({ reportPrefixes: flat, settingsUpdatedAt: 1 }))
+    expect(await readVaultSettings()).toHaveProperty('reportPrefixes', flat)
+  },
+)
 
 test('the scan key of an older file is read once, and the next write drops it', async () => {
   await writeVaultRelative(PATH, JSON.stringify({ docScanApiKey: 'key', settingsUpdatedAt: 1 }))
