@@ -6,26 +6,21 @@ import { useJobList } from '../lists/loadEstimatesList'
 import type { AppSettings } from '../records/types/settings'
 import { useMasterLists } from '../storage/stores/masterLists'
 import { useSettings } from '../storage/stores/settings'
+import { PAY_SETTINGS } from '../subcontracting/statements/payTotals'
+import { pickFields } from '../utils/pickFields'
 import type { Business } from './figures/computeFigures'
 
 /** Any other setting leaves the figures alone. */
-const pickSettings = ({
-  region,
-  paymentTermsDays,
-  firstName,
-  surname,
-  technicianPayoutPercent,
-  demontagePayoutPercent,
-  demontageHourlyRate,
-}: AppSettings): AppSettings => ({
-  ...(region && { region }),
-  ...(paymentTermsDays !== undefined && { paymentTermsDays }),
-  ...(firstName && { firstName }),
-  ...(surname && { surname }),
-  ...(technicianPayoutPercent && { technicianPayoutPercent }),
-  ...(demontagePayoutPercent && { demontagePayoutPercent }),
-  ...(demontageHourlyRate && { demontageHourlyRate }),
-})
+const pickSettings = (settings: AppSettings): AppSettings =>
+  pickFields(settings, [
+    ...PAY_SETTINGS,
+    'paymentTermsDays',
+    'firstName',
+    'surname',
+    'technicianPayoutPercent',
+    'demontagePayoutPercent',
+    'demontageHourlyRate',
+  ])
 
 /** The live lists, as soon as all of them were read. Half of the jobs would tell wrong numbers. */
 export function useBusiness(): Business | undefined {

@@ -15,7 +15,18 @@ import type { SubBillingStatement } from '../../records/types/subBillingStatemen
 /** The subcontractor as papers name him, with what his own files have told of his taxes. */
 export type PaidSub = SubcontractorSnapshot & { senderTax?: SenderTax | undefined }
 
-type Business = Pick<SubPricing, 'principals' | 'userSettings'>
+/** On which the pay depends. Whoever keeps only some settings takes these from here. */
+export const PAY_SETTINGS = [
+  'region',
+  'country',
+  'vatNumber',
+  'mwstPflichtig',
+  'vatRate',
+] as const satisfies readonly (keyof AppSettings)[]
+
+type PaySettings = Pick<AppSettings, (typeof PAY_SETTINGS)[number]>
+
+type Business = Pick<SubPricing, 'principals'> & { userSettings: PaySettings }
 
 /**
  * His contact may say no more than whether he charges VAT. A company that also gives jobs to this one has told
@@ -69,5 +80,5 @@ export const getPayTotals = (
 /** Whoever charges no VAT gets none back: what his subcontractor charges, he bears himself. */
 export const getBorneVat = (
   { vatAmount }: Pick<InvoiceTotals, 'vatAmount'>,
-  { mwstPflichtig }: AppSettings,
+  { mwstPflichtig }: PaySettings,
 ) => (mwstPflichtig === false ? numberOrZero(vatAmount) : 0)
