@@ -27,6 +27,7 @@ import {
 import { buildSubInvoiceDraft } from './buildSubInvoiceDraft'
 import { createSubInvoice } from './createSubInvoice'
 import { ensureSubLinesBillable } from './ensureSubLinesBillable'
+import { finishBilled } from './finishBilled'
 
 const findBill = async (jobId: string) =>
   (await estimateRepo.findInvoicesForJobs([jobId])).find(({ invoiceNumber }) => invoiceNumber)
@@ -90,6 +91,7 @@ async function billWithoutMail(jobId: string) {
   if (await findBill(jobId)) return
   const invoice = await createSubInvoice(jobId)
   if (!invoice) return
+  await finishBilled(jobId)
   const { customerName: auftraggeber = '' } = invoice
   logHistory(STORED_JOBS, jobId, () => ({
     eventCategory: 'lifecycle',

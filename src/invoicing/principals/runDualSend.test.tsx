@@ -117,6 +117,14 @@ test('the customer learns of it first, then his principal, and the bill is issue
   })
 })
 
+test('a principal without an address is billed all the same, and the job is done', async () => {
+  await receive(receivedJob('1', { senderEmail: '' }))
+  const telling = { auftraggeberOnly: true, withInvoice: true }
+  await expect(runDualSend('1', telling)).rejects.toThrow('E-Mail-Adresse')
+  const [invoice] = await estimateRepo.listInvoices()
+  expect(await estimateRepo.get('1')).toMatchObject({ status: 'Erledigt', invoiceId: invoice?.id })
+})
+
 test('who skips the customer or cancels leaves no trace', async () => {
   await receive(receivedJob('1'))
   const before = await estimateRepo.get('1')

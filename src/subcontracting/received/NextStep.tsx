@@ -3,6 +3,7 @@ import { keepChangeNote, useChangeNote } from '../../delivery/principalMails/cha
 import { getCurrencyFormat } from '../../engine/currencies'
 import { formatDateTime, formatMoney } from '../../engine/format'
 import { createSingleInvoice } from '../../invoicing/fromJobs/billJob'
+import { finishBilled } from '../../invoicing/principals/finishBilled'
 import { runDualSend } from '../../invoicing/principals/runDualSend'
 import { useI18n } from '../../locales/LocaleProvider'
 import { addressBookTarget } from '../../state/addressBookTarget'
@@ -93,7 +94,7 @@ function Sends({ received }: { received: ReceivedJob }) {
           variant="primary"
           icon={ReceiptText}
           disabled={isBusy}
-          onClick={() => void run(billing.run)}
+          onClick={() => void run(() => billing.run().then(() => finishBilled(job.id)))}
         >
           {billing.label}
         </Button>
