@@ -132,17 +132,17 @@ test('of a damaged file only the sound settings are taken over', async () => {
     parkSmartSettings: { sizeAw: { 10: 4 }, prepAwCap: 8 },
     vatRate: 8.1,
     iban: 'CH2',
-    paymentTermsDays: 14,
   }
   const ofOlderReleases = {
     parkSmartSettings: { sizeAw: { 10: '4.0', 20: null, 30: '' }, prepAwCap: 8 },
     paymentTermsDays: '14',
+    vdRate: '25.50',
   }
   const damaged = {
     enabledHailMatrices: { a: 1 },
     region: { a: 1 },
     docScanProviderAccountId: { a: 1 },
-    hourlyRate: '150',
+    hourlyRate: 'much',
     qrIban: { a: 1 },
     reminderIntervalDays: 'soon',
     parkBvatSettings: { sizeAw: { 10: 'much' } },
@@ -154,7 +154,7 @@ test('of a damaged file only the sound settings are taken over', async () => {
   const file = { ...sound, ...ofOlderReleases, ...damaged, settingsUpdatedAt: 1 }
   await writeVaultRelative(PATH, JSON.stringify(file))
   const settings = await readVaultSettings()
-  expect(settings).toMatchObject(sound)
+  expect(settings).toMatchObject({ ...sound, paymentTermsDays: 14, vdRate: 25.5 })
   const now: { [name: string]: unknown } = readStoredSettings()
   const next: { [name: string]: unknown } = { ...now, ...settings }
   for (const name of Object.keys(damaged)) expect([name, next[name]]).toEqual([name, now[name]])

@@ -28,6 +28,7 @@ import {
   storeSettings,
 } from '../../storage/stores/settings'
 import { canonicalJson } from '../../utils/json'
+import { patchFields } from '../../utils/patchFields'
 import { pickFields } from '../../utils/pickFields'
 import { shortSha256Hex } from '../../utils/sha256'
 import { wait } from '../../utils/wait'
@@ -153,7 +154,14 @@ const tell = (value: unknown) =>
  * their own.
  */
 function withoutDamaged(settings: Partial<AppSettings>): Partial<AppSettings> {
-  const sound: { [name: string]: unknown } = sanitizeImportedSettings(structuredClone(settings))
+  const { hourlyRate, vatRate, vdRate } = settings
+  // As text, a default would replace them.
+  const rates = patchFields(structuredClone(settings), {
+    hourlyRate: readNumber(hourlyRate) ?? hourlyRate,
+    vatRate: readNumber(vatRate) ?? vatRate,
+    vdRate: readNumber(vdRate) ?? vdRate,
+  })
+  const sound: { [name: string]: unknown } = sanitizeImportedSettings(rates)
   const isSound = ([name, value]: [string, unknown]) =>
     name in sound && tell(value) === tell(sound[name])
   const kept = Object.entries(settings).filter(isSound)
