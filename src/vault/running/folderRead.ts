@@ -13,6 +13,8 @@ type FolderRead = {
   isUpToDate: boolean
   /** Of a folder that this device reads for the first time. */
   firstSync: (ScanProgress & { importingSince?: number }) | null
+  /** The user is to say whether he wants the settings of the business. Nothing covers that question. */
+  isOffering: boolean
 }
 
 /** How far this window has read what other devices wrote. */
@@ -22,6 +24,7 @@ export const useFolderRead = create<FolderRead>(() => ({
   isRead: false,
   isUpToDate: false,
   firstSync: null,
+  isOffering: false,
 }))
 
 /**
@@ -49,4 +52,5 @@ export function useIsFolderRead() {
 }
 
 /** Null while nobody has to wait for it. */
-export const useFirstSync = () => useFolderRead(({ firstSync }) => firstSync)
+export const useFirstSync = () =>
+  useFolderRead(({ firstSync, isOffering }) => (isOffering ? null : firstSync))

@@ -26,6 +26,7 @@ import {
   readPeerSettingsLedger,
 } from '../shared/peerSettingsLedger'
 import { readListTimes, readVaultSettings } from '../shared/sharedSettings'
+import { useFolderRead } from './folderRead'
 import {
   compareSettings,
   type KnownSettings,
@@ -203,11 +204,16 @@ export async function takeOverPrimarySettings() {
 }
 
 /** The settings of the business, as its primary device has them. A no stays. */
-export async function offerPrimarySettings(result: VaultScanResult) {
+export async function offerPrimarySettings(
+  result: Pick<VaultScanResult, 'primaryDevice' | 'nextSettings' | 'nextSettingsTimestamp'>,
+) {
   const { primaryDevice, nextSettings: next, nextSettingsTimestamp: updatedAt } = result
   const primary = await describePrimary(primaryDevice)
   if (!primary || !next) return
-  await withFreeLock('primary settings', () => offer({ ...primary, next, updatedAt })).catch(
-    (failure) => console.warn('[vaultScan] settings were not taken over', failure),
-  )
+  await withFreeLock('primary settings', async () => {
+    useFolderRead.setState({ isOffering: true })
+    await offer({ ...primary, next, updatedAt }).finally(() =>
+      useFolderRead.setState({ isOffering: false }),
+    )
+  }).catch((failure) => console.warn('[vaultScan] settings were not taken over', failure))
 }

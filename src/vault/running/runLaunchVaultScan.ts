@@ -3,16 +3,20 @@ import { getStoredDirectoryPath } from '../../host/workFolder/baseDirectory'
 import { getUseCloudSync } from '../../host/workFolder/vaultAdapter'
 import { countRecords } from '../../storage/countRecords'
 import { isDemo } from '../../storage/demoMark'
+import { getDeviceId } from '../../storage/deviceIdentity'
 import { noteOldRecords } from '../../storage/runOnceMarks'
 import { readStoredSettings, storeSettings } from '../../storage/stores/settings'
 import { withKeyedLock } from '../../utils/keyedLock'
 import { noteNoGaps } from '../gapCheck/startGapChecks'
 import { updateLayouts } from '../oldLayouts/updateLayouts'
 import { askOpenQuestions } from '../questions/askOpenQuestions'
-import type { ScanProgress } from '../scan/scanResult'
+import { emptyScanResult, type ScanProgress } from '../scan/scanResult'
+import { scanSettings } from '../scan/scanSettings'
+import { readPeerSettingsLedger } from '../shared/peerSettingsLedger'
 import { useWorkFolder } from '../useWorkFolder'
 import { useFolderRead } from './folderRead'
 import { mergeListsOnce } from './mergeListsOnce'
+import { offerPrimarySettings } from './offerPrimarySettings'
 import { lastReadingOf, READING, readWorkFolder } from './readWorkFolder'
 
 /** Whoever works on meanwhile has put it into the background. */
@@ -33,6 +37,31 @@ const hasOthers = () => !isAndroid() || getUseCloudSync()
 const wasReadSince = (path: string, askedAt: string, before: string | undefined) =>
   lastReadingOf(path) !== before && (lastReadingOf(path) ?? '') >= askedAt
 
+async function offerSettings() {
+  const own = {
+    currentUserSettings: readStoredSettings(),
+    peerSettingsLedger: readPeerSettingsLedger(),
+  }
+  const found = await scanSettings(own, true)
+  // What this device has published itself can wait.
+  if (found.primaryDevice?.deviceId === getDeviceId()) return
+  await offerPrimarySettings({ ...emptyScanResult(), ...found })
+}
+
+/**
+ * It can take many minutes until thousands of records are read, and the first job is to cost what it costs
+ * in the office. Where that fails, they are offered after the records.
+ */
+async function offerSettingsFirst() {
+  try {
+    await offerSettings()
+    // Somebody may have changed them in the office while the question was open.
+    await offerSettings()
+  } catch (failure) {
+    console.warn('[vaultScan] settings are offered later', failure)
+  }
+}
+
 async function readFirst(path: string, askedAt: string, before: string | undefined) {
   const lastReadAt = lastReadingOf(path)
   // Another window has just done it.
@@ -45,6 +74,8 @@ async function readFirst(path: string, askedAt: string, before: string | undefin
     useFolderRead.setState({ firstSync: { phase: 'walking', processed: 0, total: 0 } })
   }
   await mergeListsOnce()
+  // Nobody may be there to answer.
+  if (isFirst) void offerSettingsFirst()
   const { contacts: _, ...records } = await countRecords()
   const hadRecords = Object.values(records).some((count) => count > 0)
   const onProgress = isFirst ? { onProgress: showProgress } : {}

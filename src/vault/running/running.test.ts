@@ -1,7 +1,9 @@
 import { afterEach, beforeEach, expect, test, vi } from 'vitest'
+import { showConfirm } from '../../dialogs/confirm'
 import { readPrimaryDevice } from '../../host/sharedFiles/primaryDevice'
 import { createMemoryVaultFs } from '../../host/testing/memoryVaultFs'
 import { setStoredDirectoryPath } from '../../host/workFolder/baseDirectory'
+import { writeVaultRelative } from '../../host/workFolder/vaultFiles'
 import { attachWorkFolderMirror, WITHOUT_MIRROR } from '../../host/workFolder/workFolderMirror'
 import { db } from '../../storage/database'
 import { freshDatabaseForEachTest } from '../../storage/repository/testDatabase'
@@ -14,6 +16,7 @@ import { useWorkFolder } from '../useWorkFolder'
 import { useFolderRead, whenFolderRead } from './folderRead'
 import { rescanWorkFolder } from './rescanWorkFolder'
 import { runLaunchVaultScan } from './runLaunchVaultScan'
+import { attachSettingWords } from './settingWords'
 
 const scanner = vi.hoisted(() => ({
   scanVaultIntoDatabase: vi.fn(),
@@ -22,6 +25,7 @@ const scanner = vi.hoisted(() => ({
 vi.mock('./loadScanner', () => ({ loadScanner: async () => scanner }))
 vi.mock('../oldLayouts/updateLayouts', () => ({ updateLayouts: async () => true }))
 vi.mock('../gapCheck/gapCheckMirror', () => ({ gapCheckMirror: vi.fn(async () => null) }))
+vi.mock('../../dialogs/confirm', () => ({ showConfirm: vi.fn() }))
 vi.mock('../../ui/whenAtRest', () => ({ whenAtRest: async () => undefined }))
 
 freshDatabaseForEachTest()
@@ -117,6 +121,54 @@ test('a folder that is new here shows its progress until somebody works on', asy
   expect(useWorkFolder.getState().hasRecords).toBe(true)
   expect(readStoredSettings().autoRefreshSharedFolder).toBe(true)
 })
+
+test.each([
+  [true, 120],
+  [false, 145],
+])(
+  'a device that joins is asked for the settings of the business before the records are read, and with %s never again',
+  async (isWanted, hourlyRate) => {
+    attachSettingWords(async () => ({ describeSetting: () => undefined }))
+    const put = (name: string, content: object) =>
+      writeVaultRelative(`_index/${name}.json`, JSON.stringify(content))
+    const primaryDevice = { deviceId: 'pdr-boss' }
+    await put('primary-device', primaryDevice)
+    await put('settings', { hourlyRate: 120, settingsUpdatedAt: 3 })
+    storeSettings((now) => ({ ...now, hourlyRate: 145 }))
+    const shown: unknown[] = []
+    const look = () => {
+      const { firstSync, isOffering } = useFolderRead.getState()
+      shown.push(firstSync && !isOffering)
+    }
+    vi.mocked(showConfirm).mockImplementation(async () => {
+      look()
+      return isWanted
+    })
+    const isAnswered = () =>
+      vi.waitFor(() =>
+        expect(readStoredSettings()).toMatchObject({
+          hourlyRate,
+          lastImportedPrimaryDeviceId: 'pdr-boss',
+        }),
+      )
+    vi.spyOn(console, 'error').mockImplementation(() => undefined)
+    scanner.scanVaultIntoDatabase
+      .mockImplementationOnce(async () => {
+        await isAnswered()
+        await vi.waitFor(() => expect(useFolderRead.getState().isOffering).toBe(false))
+        look()
+        throw new Error('The program was closed')
+      })
+      // Looked at with the settings of the start.
+      .mockImplementationOnce(async () =>
+        result({ primaryDevice, nextSettings: { hourlyRate: 120 }, nextSettingsTimestamp: 3 }),
+      )
+    await runLaunchVaultScan()
+    await runLaunchVaultScan()
+    await isAnswered()
+    expect(shown).toEqual([false, true])
+  },
+)
 
 test('a customer who is entered while the folder is read stays', async () => {
   scanner.scanVaultIntoDatabase.mockImplementation(async () => {

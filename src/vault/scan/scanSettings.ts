@@ -31,7 +31,9 @@ export function adoptVaultSettings({
 export const hasCompanyData = ({ firstName, company, iban, qrIban, logo }: AppSettings) =>
   [firstName, company, iban, qrIban].some((text) => text?.trim()) || (logo?.length ?? 0) > 100
 
-async function readPeerAdoptions({ currentUserSettings, peerSettingsLedger }: VaultScanRequest) {
+type Request = Pick<VaultScanRequest, 'currentUserSettings' | 'peerSettingsLedger'>
+
+async function readPeerAdoptions({ currentUserSettings, peerSettingsLedger }: Request) {
   await removeOwnPeerSettingsFile()
   const peerFiles = await readPeerSettingsFiles()
   return selectPeerSettingsToAdopt({
@@ -44,7 +46,7 @@ async function readPeerAdoptions({ currentUserSettings, peerSettingsLedger }: Va
 
 /** Which device sets the settings of the business, and what this one is to take over of them. */
 export async function scanSettings(
-  request: VaultScanRequest,
+  request: Request,
   isPublished: boolean,
 ): Promise<Partial<VaultScanResult>> {
   const settings = request.currentUserSettings
