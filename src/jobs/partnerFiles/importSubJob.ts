@@ -15,6 +15,7 @@ import { computeBilledAmount } from '../pricing/agreedShare'
 import { getSubPricing } from '../pricing/subAmountOfJob'
 import { becomeReceived, takeNews, withOrigin } from './becomeReceived'
 import { findDelegatedResendTarget } from './findTargets'
+import { applyIncomingSubUpdate } from './incomingUpdate'
 import { type PartnerFile, type PartnerJobFile, requireJob } from './readPartnerFile'
 import { refuseArchived } from './refuseArchived'
 import { brandingOf } from './subJobOrigin'
@@ -87,19 +88,27 @@ function keepOwnTerms(known: SubJobOrigin, job: EstimateRecord, origin: SubJobOr
   return { ...origin, ownTerms, assignmentTerms: patchFields({ ...own }, { paymentTermsDays }) }
 }
 
+function describeUpdate(file: OrderFile, job: EstimateRecord, auftraggeberId?: PartyId) {
+  const { subJobOrigin: known = {} } = job
+  const sent = describeSender(file, auftraggeberId, known)
+  const rates = file.manifest.sender.rateSnapshot
+  const origin = keepOwnTerms(known, withOrigin(takeNews(file.job, job, sent, rates), sent), sent)
+  return {
+    job: withOrigin(job, origin),
+    incoming: takeNews(file.job, job, origin, rates),
+    hasNewTerms: hasNewTerms(job.subJobOrigin, origin),
+  }
+}
+
+/** The job as it will stand once the newest state of its principal was taken over. */
+export function previewUpdate(file: PartnerFile, stored: EstimateRecord) {
+  const { job, incoming } = describeUpdate(requireOrder(file), stored)
+  return applyIncomingSubUpdate(job, incoming)
+}
+
 /** His newest state of the job. Its photos stay those of this workshop. */
 const updateJob = (id: string, file: OrderFile, { auftraggeberId }: Given) =>
-  updateFromFile(id, 'delegated_resend_import', (job) => {
-    const { subJobOrigin: known = {} } = job
-    const sent = describeSender(file, auftraggeberId, known)
-    const rates = file.manifest.sender.rateSnapshot
-    const origin = keepOwnTerms(known, withOrigin(takeNews(file.job, job, sent, rates), sent), sent)
-    return {
-      job: withOrigin(job, origin),
-      incoming: takeNews(file.job, job, origin, rates),
-      hasNewTerms: hasNewTerms(job.subJobOrigin, origin),
-    }
-  })
+  updateFromFile(id, 'delegated_resend_import', (job) => describeUpdate(file, job, auftraggeberId))
 
 async function addJob(file: OrderFile, { reportNumber, auftraggeberId }: Given) {
   const { manifest, job: sent, photos } = file

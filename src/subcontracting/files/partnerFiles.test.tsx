@@ -131,9 +131,12 @@ test('more than the whole is no share: it is asked for later, and all else is ta
 })
 
 test('a job that comes again names what it changes, and what gets lost by that', async () => {
-  await estimateRepo.save(received({ importPayloadHash: 'another state', invoiceId: 'i' }))
+  const own = { importPayloadHash: 'another state', invoiceId: 'i', totalCHF: 1297.2 }
+  await estimateRepo.save(received(own))
   await open()
   await screen.findByText('Aktualisiert Rapport SUB-ABC-001')
+  // Whatever the file says of its total.
+  screen.getByText("Der Auftrag kostet hier danach CHF 1'081.00 statt CHF 1'297.20.")
   screen.getByText(/ersetzt Ihre lokalen Änderungen/)
   screen.getByText(/Rechnung betroffen/)
 })
