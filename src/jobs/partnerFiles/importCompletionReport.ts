@@ -8,7 +8,6 @@ import { storablePhotos } from '../../storage/jobFiles/packagePhotos'
 import { estimateRepo } from '../../storage/repository/estimateRepo'
 import type { ReportedWork } from '../../storage/repository/partnerWork'
 import { useMasterLists } from '../../storage/stores/masterLists'
-import { todayIso } from '../../utils/days'
 import { patchFields } from '../../utils/patchFields'
 import { changeReportedJob } from '../changeStoredJob'
 import { saveEntriesOf } from '../saveEntriesOf'
@@ -34,7 +33,7 @@ import {
   takeReportedWork,
 } from './takeReportedWork'
 import { getEntriesBefore, tellChange } from './tellChange'
-import { workWrittenAt } from './workWrittenAt'
+import { workDoneAt, workWrittenAt } from './workWrittenAt'
 
 export type CompletionImport = {
   assignmentId: string
@@ -94,7 +93,10 @@ const closeDelegation =
       completionReportReceivedAt: now,
       completionReportEstimateId: jobId,
       rapportModified,
-      ...(row.workStatus !== 'Erledigt' && { workStatus: 'Erledigt', completedAt: now }),
+      ...(row.workStatus !== 'Erledigt' && {
+        workStatus: 'Erledigt',
+        completedAt: workDoneAt(manifest),
+      }),
     }
   }
 
@@ -118,11 +120,7 @@ function describeWork(
   }
 }
 
-const takeReport = (
-  file: PartnerJobFile,
-  assignment: SubAssignment,
-  { now, day }: { now: string; day: string },
-) => {
+const takeReport = (file: PartnerJobFile, assignment: SubAssignment, now: string) => {
   const { rapportModified = false, changeNote, sender } = file.manifest
   return (job: EstimateRecord): EstimateRecord => {
     const work = takeReportedWork(job, file, getEntriesBefore(file, assignment))
@@ -130,7 +128,7 @@ const takeReport = (
     const isChanged = rapportModified || isOtherWork(job, work)
     const taken = isChanged ? markReimportChangedAfterIssue(work) : work
     return {
-      ...(answersSettledOrder(file.manifest, job) ? taken : finishJob(taken, day)),
+      ...(answersSettledOrder(file.manifest, job) ? taken : finishJob(taken, file.manifest)),
       subDeviationReceivedAt: now,
       subDeviationSender: sender.company ?? '',
       subDeviationRapportModified: rapportModified,
@@ -166,7 +164,7 @@ export async function importCompletionReport(
   const change: StoredChange<EstimateRecord> = {
     right: 'always',
     check: refuseJob,
-    change: takeReport(file, assignment, { now, day: todayIso() }),
+    change: takeReport(file, assignment, now),
     keep: keepBeforeReport('completion_import'),
     event: () => undefined,
   }

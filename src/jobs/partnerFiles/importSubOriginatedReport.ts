@@ -12,7 +12,6 @@ import { storablePhotos } from '../../storage/jobFiles/packagePhotos'
 import { withNextReportNumber } from '../../storage/numbering/nextReportNumber'
 import { estimateRepo } from '../../storage/repository/estimateRepo'
 import { useSettings } from '../../storage/stores/settings'
-import { todayIso } from '../../utils/days'
 import { patchFields } from '../../utils/patchFields'
 import { normalizeName } from '../../utils/textMatching'
 import { changeStoredJob } from '../changeStoredJob'
@@ -32,6 +31,7 @@ import {
   refuseClosedJob,
   takeReportedWork,
 } from './takeReportedWork'
+import { workDayOf } from './workWrittenAt'
 
 export type SubReportImport = {
   estimateId: string
@@ -86,13 +86,12 @@ async function overwriteReport(
   file: PartnerJobFile,
 ): Promise<SubReportImport | undefined> {
   const { manifest } = file
-  const day = todayIso()
   const importedAt = new Date().toISOString()
   if (!(await saveEntriesOf(id))) return undefined
   const overwrite = (job: EstimateRecord) => {
     const own = patchFields(job, { currencyOverride: undefined })
     const work = takeReportedWork(own, file, job.originatedBySub?.exchangedEntries)
-    return isSentAsFinal(file) ? finishJob(work, day) : work
+    return isSentAsFinal(file) ? finishJob(work, manifest) : work
   }
   const { before, after } = await changeStoredJob(id, {
     right: 'always',
@@ -137,7 +136,8 @@ function becomeOwnReport(file: PartnerJobFile, reportNumber: string, importedAt:
   const { manifest, job } = file
   const { estimatePayload = {}, customerSnapshot } = job
   const { region = 'CH' } = useSettings.getState()
-  const status = isSentAsFinal(file) ? 'Erledigt' : 'In Arbeit'
+  const isWorkDone = isSentAsFinal(file)
+  const status = isWorkDone ? 'Erledigt' : 'In Arbeit'
   const customer = customerSnapshot && withoutOwnTerms(customerSnapshot)
   const payload = patchFields<JobPayload>(withoutPrincipalPrices(estimatePayload), {
     profileId: canonicalProfileId(estimatePayload.profileId),
@@ -145,6 +145,7 @@ function becomeOwnReport(file: PartnerJobFile, reportNumber: string, importedAt:
     jobType: jobTypeOf(job),
     reportNumber,
     status,
+    repairDate: estimatePayload.repairDate || (isWorkDone ? workDayOf(manifest) : undefined),
     customerId: undefined,
     customerSnapshot: customer,
     techniker: estimatePayload.techniker || manifest.sender.contact || undefined,

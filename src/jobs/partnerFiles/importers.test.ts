@@ -17,6 +17,7 @@ import { estimateRepo } from '../../storage/repository/estimateRepo'
 import { freshDatabaseForEachTest } from '../../storage/repository/testDatabase'
 import { useMasterLists } from '../../storage/stores/masterLists'
 import { useSettings } from '../../storage/stores/settings'
+import { toIsoDay } from '../../utils/days'
 import { STORED_JOBS } from '../changeStoredJob'
 import { openRecordInEditor } from '../openRecord'
 import { importAuftraggeberCorrection } from './importAuftraggeberCorrection'
@@ -486,6 +487,54 @@ test('a report that was paid before the job was given anew brings its work, and 
   expect(row).not.toHaveProperty('completionReportReceivedAt')
   // He hasn't got that work with the new order.
   expect(row).toHaveProperty('figuresChangedAt')
+})
+
+describe('work that is told of in a file', () => {
+  beforeEach(() => {
+    vi.stubEnv('TZ', 'Europe/Zurich')
+    vi.useFakeTimers({ toFake: ['Date'], now: Date.parse('2026-07-02T09:00:00Z') })
+  })
+  afterEach(() => {
+    vi.useRealTimers()
+    vi.unstubAllEnvs()
+  })
+
+  it.each([
+    ['that was written late in the evening', '2026-06-30T21:30:00.000Z', '2026-06-30'],
+    ['that was written after midnight', '2026-06-30T22:30:00.000Z', '2026-07-01'],
+    ['of a clock that runs ahead', '2027-01-01T00:00:00.000Z', '2026-07-02'],
+    ['without a time', undefined, '2026-07-02'],
+    ['with a damaged time', '2026-06-31T99:00', '2026-07-02'],
+  ])('was done on its day there, in a file %s', async (_, exportedAt, day) => {
+    await storeJob()
+    await storeDelegation()
+    await importCompletionReport(await receive({ manifest: { ...REPORT, exportedAt } }))
+    const { completedAt = '' } = (await estimateRepo.getSubAssignment('a')) ?? {}
+    expect(toIsoDay(completedAt)).toBe(day)
+    const days = async (id: string) => {
+      const { repairDate, listDisplayDate } = (await estimateRepo.get(id))?.estimatePayload ?? {}
+      return [repairDate, listDisplayDate]
+    }
+    expect(await days('job')).toEqual([day, '2026-07-02'])
+
+    const begun = await receive({ manifest: OWN_REPORT })
+    const done = await receive({ manifest: { ...OWN_REPORT, exportedAt, withInvoice: true } })
+    const { estimateId = '' } = (await importSubOriginatedReport(begun)) ?? {}
+    await importSubOriginatedReport(done)
+    expect(await days(estimateId)).toEqual([day, '2026-07-02'])
+    await estimateRepo.remove(estimateId)
+    const { estimateId: atOnce = '' } = (await importSubOriginatedReport(done)) ?? {}
+    expect(await days(atOnce)).toEqual([day, undefined])
+  })
+
+  it('names its repair date itself where it has one', async () => {
+    await storeJob()
+    await storeDelegation()
+    const job = { estimatePayload: { ...WORK, repairDate: '2026-06-25' } }
+    const manifest = { ...REPORT, exportedAt: '2026-06-30T08:00:00.000Z' }
+    await importCompletionReport(await receive({ manifest, job }))
+    expect((await estimateRepo.get('job'))?.estimatePayload?.repairDate).toBe('2026-06-25')
+  })
 })
 
 test('an archived job is named, and updated once it is restored', async () => {

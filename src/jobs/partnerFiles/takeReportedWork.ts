@@ -2,11 +2,13 @@ import type { DocumentStatus } from '../../engine/documentTypes'
 import { canonicalProfileId } from '../../engine/profiles'
 import { mixEntries } from '../../records/jobFiles/exchangedEntries'
 import { withoutOwnTerms } from '../../records/jobFiles/ownTerms'
+import type { PartnerManifest } from '../../records/jobFiles/partnerManifest'
 import { computeWorkHash } from '../../records/jobFiles/payloadHash'
 import { withPrincipalPrices } from '../../records/jobFiles/principalPrices'
 import { statusDatePatch } from '../../records/jobs/jobDates'
 import type { EstimateRecord, JobPayload } from '../../records/types/estimate'
 import type { ExchangedEntries } from '../../records/types/partnerWork'
+import { todayIso } from '../../utils/days'
 import { patchFields } from '../../utils/patchFields'
 import { getPolicyOfJob, STORED_JOBS } from '../changeStoredJob'
 import { isOpenEditStatus } from '../documentPolicy'
@@ -15,6 +17,7 @@ import { getLockText } from '../writeChange'
 import { type ImportSource, keepBeforeImport } from './incomingUpdate'
 import { countTotal } from './partnerPrices'
 import type { PartnerJobFile } from './readPartnerFile'
+import { workDayOf } from './workWrittenAt'
 
 /** No report of a subcontractor changes what is this business's own: numbers, taxes, customers. */
 const UNREPORTED_ENTRIES = [
@@ -71,10 +74,11 @@ export function takeReportedWork(
 export const isUnfinished = (status: DocumentStatus | undefined) =>
   !status || isOpenEditStatus(status) || status === 'Akzeptiert'
 
-export function finishJob(job: EstimateRecord, day: string): EstimateRecord {
+/** The file that tells of it may be opened days later: the lists show that day, papers the one of the work. */
+export function finishJob(job: EstimateRecord, manifest: PartnerManifest): EstimateRecord {
   if (!isUnfinished(job.status)) return job
   const { estimatePayload } = job
-  const dates = statusDatePatch(estimatePayload, 'Erledigt', day)
+  const dates = statusDatePatch(estimatePayload, 'Erledigt', todayIso(), workDayOf(manifest))
   return {
     ...job,
     status: 'Erledigt',
