@@ -73,3 +73,39 @@ test('more dents replace the work, and what this workshop entered beside it stay
   })
   expect(isChangedByUpdate(after, incoming)).toBe(false)
 })
+
+test.each([
+  { status: 'Neu', here: '2026-07-01', there: '2026-07-08', after: '2026-07-08' },
+  { status: 'Neu', here: '2026-07-01', there: '', after: '2026-07-01' },
+  { status: 'In Arbeit', here: '2026-07-01', there: '2026-07-08', after: '2026-07-01' },
+  { status: 'Erledigt', here: '2026-07-01', there: undefined, after: '2026-07-01' },
+  { status: 'Erledigt', here: undefined, there: '2026-07-08', after: '2026-07-08' },
+] as const)(
+  'a job that is $status keeps the day of its work, and before that follows the planned one: $here, $there',
+  ({ status, here, there, after }) => {
+    const dated = { ...job, status, estimatePayload: { ...job.estimatePayload, repairDate: here } }
+    const incoming = { estimatePayload: { ...sentAgain.estimatePayload, repairDate: there } }
+    expect(applyIncomingSubUpdate(dated, incoming).estimatePayload?.repairDate).toBe(after)
+  },
+)
+
+test('what was entered here of the car stays where the update says nothing, and is no change of it', () => {
+  const vehicle = { licensePlate: 'ZH 1', chassisNr: 'WVW1', kmStand: '25000' }
+  const entered = { vehicle, notiz: 'Schlüssel im Büro', auftragsNr: 'K-5' }
+  const here = { ...job, estimatePayload: { ...job.estimatePayload, ...entered } }
+  const sent = { vehicle: { licensePlate: 'ZH 12', chassisNr: '' }, notiz: '' }
+  const incoming = { estimatePayload: { ...sentAgain.estimatePayload, ...sent } }
+  const after = applyIncomingSubUpdate(here, incoming)
+  expect(after.estimatePayload).toMatchObject({
+    ...entered,
+    vehicle: { ...vehicle, licensePlate: 'ZH 12' },
+  })
+  expect(isChangedByUpdate(after, incoming)).toBe(false)
+})
+
+test('a change that was explained needs no explanation once an update has replaced it', () => {
+  const explained = { ...job, completionChangeNote: 'Dach getauscht' }
+  expect(applyIncomingSubUpdate(explained, sentAgain).completionChangeNote).toBe('Dach getauscht')
+  const after = applyIncomingSubUpdate(explained, { ...sentAgain, totalCHF: 500 })
+  expect(after).not.toHaveProperty('completionChangeNote')
+})

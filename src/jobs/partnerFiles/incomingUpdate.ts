@@ -4,8 +4,10 @@ import {
   mergeTechnicianFields,
   stripTechnicianFields,
 } from '../../engine/technicians/technicianFields'
+import { mixEntries } from '../../records/jobFiles/exchangedEntries'
 import { computeAssignmentBlindPayloadHash } from '../../records/jobFiles/payloadHash'
 import { withoutPrincipalPrices } from '../../records/jobFiles/principalPrices'
+import { isWorkBegun } from '../../records/jobs/jobDates'
 import type { EstimateRecord, JobPayload } from '../../records/types/estimate'
 import { patchFields } from '../../utils/patchFields'
 import type { KeptState } from '../writeChange'
@@ -36,12 +38,20 @@ export function markReimportChangedAfterIssue(job: EstimateRecord): EstimateReco
 
 type Job = Pick<EstimateRecord, 'estimatePayload' | 'reportNumber' | 'status'>
 
-/** The work of the incoming job. Number, customer and technicians stay those of this workshop. */
+/**
+ * The work of the incoming job. Number, customer and technicians stay those of this workshop, and so does the
+ * day on which it worked. What it has entered of the car stays where the file says nothing.
+ */
 export function buildCorrectedPayload(
   { estimatePayload: local = {}, reportNumber, status }: Job,
   { estimatePayload: incoming = {} }: Pick<EstimateRecord, 'estimatePayload'>,
 ): JobPayload {
+  const days = [incoming.repairDate, local.repairDate]
+  const [day, otherDay] = isWorkBegun(status ?? local.status) ? days.toReversed() : days
   const merged = patchFields(withoutPrincipalPrices(incoming), {
+    ...mixEntries({ own: incoming, reported: local, before: undefined }),
+    auftragsNr: incoming.auftragsNr || local.auftragsNr,
+    repairDate: day || otherDay,
     profileId: canonicalProfileId(incoming.profileId),
     subJobOrigin: local.subJobOrigin,
     reportNumber: reportNumber || local.reportNumber,
@@ -84,8 +94,9 @@ export function applyIncomingSubUpdate(
     estimatePayload,
     totalCHF: incoming.totalCHF ?? job.totalCHF,
     technicianShareDerived: undefined,
-    // The change of which nobody had been told is gone.
+    // The change of which nobody had been told is gone, and so is the one that was explained.
     subRapportEdited: undefined,
+    completionChangeNote: isChanged ? undefined : job.completionChangeNote,
     completionSentFinal: isChanged && job.completionSentFinal ? false : job.completionSentFinal,
     subUpdateBaselineHash: computeAssignmentBlindPayloadHash(estimatePayload),
   })

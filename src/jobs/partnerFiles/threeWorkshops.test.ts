@@ -187,7 +187,8 @@ test('jobs go to and fro between three workshops, and each keeps what is its own
     })
     expect(findOwners(before, update.job, await s.estimateRepo.get(report.id))).toEqual({
       entries: {
-        work: 'theirs',
+        // The day on which this workshop has worked stays.
+        work: 'ours theirs',
         exchanged: 'theirs',
         panels: 'new',
         removal: 'new',
@@ -204,6 +205,8 @@ test('jobs go to and fro between three workshops, and each keeps what is its own
       },
       record: {
         ...OWN_NOTES,
+        // What the new state replaces needs no explanation.
+        private: 'ours gone',
         copied: 'theirs',
         number: 'ours',
         total: 'new',
@@ -341,7 +344,7 @@ test('jobs go to and fro between three workshops, and each keeps what is its own
     })
     expect(findOwners(before, correction.job, await s.estimateRepo.get('own'))).toEqual({
       entries: {
-        work: 'theirs',
+        work: 'ours theirs',
         exchanged: 'theirs',
         panels: 'new',
         removal: 'theirs',
@@ -357,6 +360,7 @@ test('jobs go to and fro between three workshops, and each keeps what is its own
       },
       record: {
         ...OWN_NOTES,
+        private: 'ours gone',
         copied: 'theirs',
         total: 'new',
         notified: 'ours',

@@ -21,6 +21,10 @@ export const getDocumentDate = ({ estimatePayload }: EstimateRecord) =>
 export const getJobDay = ({ estimatePayload, updatedAt }: EstimateRecord) =>
   estimatePayload?.repairDate || estimatePayload?.documentDate || updatedAt
 
+/** From then on the repair date is the day of the work; before, it is the one that is planned. */
+export const isWorkBegun = (status: DocumentStatus | undefined) =>
+  status === 'In Arbeit' || status === 'Erledigt'
+
 /**
  * What a change of status sets on a work report beside the status. Work that is begun or done has a
  * repair date from then on.
@@ -31,7 +35,6 @@ export function statusDatePatch(
   day: string,
   repairDay = day,
 ): Pick<JobPayload, 'repairDate' | 'listDisplayDate'> {
-  const isWork = newStatus === 'In Arbeit' || newStatus === 'Erledigt'
-  if (!isWork || !isWorkReport(payload?.documentType)) return {}
+  if (!isWorkBegun(newStatus) || !isWorkReport(payload?.documentType)) return {}
   return { ...(!payload?.repairDate && { repairDate: repairDay }), listDisplayDate: day }
 }

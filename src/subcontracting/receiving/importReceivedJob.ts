@@ -1,3 +1,4 @@
+import { keepChangeNote } from '../../delivery/principalMails/changeNoteQuestion'
 import { STORED_JOBS } from '../../jobs/changeStoredJob'
 import {
   findResentJob,
@@ -66,6 +67,8 @@ export async function importReceivedJob(file: PartnerFile) {
     ? await store(known.reportNumber ?? '')
     : await numberReceivedJob(manifest.job.reportNumber, auftraggeberId, store)
   if (!imported) return false
+  // The change that it was to explain is gone.
+  if (imported.changed) keepChangeNote(imported.estimateId, undefined)
 
   const customer = file.job?.customerSnapshot
   if (customer) {
