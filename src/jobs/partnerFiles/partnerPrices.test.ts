@@ -119,10 +119,17 @@ test('a report that calls itself unchanged is compared with the work that was se
     return done?.rapportModified
   }
   expect(await isTakenAsChanged()).toBe(false)
-  const payload: JobPayload = { ...received.estimatePayload, pauschalMode: 'AW', pauschalAW: 500 }
-  const importPayloadHash = computeAssignmentBlindPayloadHash(payload)
-  await estimateRepo.save({ ...received, estimatePayload: payload, importPayloadHash })
-  expect(await isTakenAsChanged()).toBe(true)
+  const { estimatePayload = {} } = received
+  const isChangedBy = async (entries: JobPayload) => {
+    const payload = { ...estimatePayload, ...entries }
+    const importPayloadHash = computeAssignmentBlindPayloadHash(payload)
+    become(SUBCONTRACTOR)
+    await estimateRepo.save({ ...received, estimatePayload: payload, importPayloadHash })
+    return isTakenAsChanged()
+  }
+  expect(await isChangedBy({ pauschalMode: 'AW', pauschalAW: 500 })).toBe(true)
+  // What nobody had entered contradicts nothing.
+  expect(await isChangedBy({ notiz: 'Schlüssel im Büro' })).toBe(false)
 })
 
 test('a report that changes nothing leaves no earlier state to be looked up', async () => {

@@ -1,3 +1,4 @@
+import { mixEntries } from '../../records/jobFiles/exchangedEntries'
 import { copyForSubcontractor } from '../../records/jobFiles/partnerCopy'
 import type { PartnerManifest } from '../../records/jobFiles/partnerManifest'
 import { computePayloadHash } from '../../records/jobFiles/payloadHash'
@@ -36,6 +37,16 @@ export function getEntriesBefore(
   return isOfFormer ? undefined : exchangedEntries
 }
 
+/** An entry that was missing is filled in by either side: that changes nothing that was sent. */
+function withFilledIn(
+  job: EstimateRecord,
+  { job: { estimatePayload: reported = {} } }: PartnerJobFile,
+) {
+  const { estimatePayload: own = {} } = job
+  const filled = mixEntries({ own, reported, before: undefined })
+  return { ...job, estimatePayload: { ...own, ...filled } }
+}
+
 /**
  * The report, which may call itself unchanged and not be it. Once the job was changed here too, nobody
  * can tell who did it.
@@ -50,6 +61,9 @@ export function tellChange(
   const pinned = materializePricingPins(job, getBillingContext())
   const isChanged =
     isAsSent(pinned, assignment) &&
-    isOtherWork(pinned, takeReportedWork(pinned, file, getEntriesBefore(file, assignment)))
+    isOtherWork(
+      withFilledIn(pinned, file),
+      takeReportedWork(pinned, file, getEntriesBefore(file, assignment)),
+    )
   return isChanged ? { ...file, manifest: { ...manifest, rapportModified: true } } : file
 }
