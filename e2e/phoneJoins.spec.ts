@@ -37,9 +37,14 @@ async function chooseFolder(page: Page, { baseUrl, username, password }: Server,
   await page.getByLabel('Benutzername').fill(username)
   await page.locator('input[type=password]').fill(password)
   await page.getByRole('button', { name: 'Verbinden und weiter' }).click()
+  // In the folder above it, the phone would begin a business of its own.
+  await page.getByRole('button', { name: 'Diesen Ordner wählen' }).click()
+  await expect(page.getByText('Hier liegt noch kein Betrieb')).toBeVisible()
+  await page.getByRole('button', { name: 'Zurück' }).click()
   await page.getByRole('button', { name }).click()
   await page.getByRole('button', { name: 'Diesen Ordner wählen' }).click()
   await expect(page.getByText('1 Rapport-Jahr gefunden')).toBeVisible()
+  await expect(page.getByText('Hier liegt noch kein Betrieb')).toBeHidden()
   await page.getByRole('button', { name: 'Alle Daten jetzt holen' }).click()
 }
 

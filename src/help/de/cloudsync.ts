@@ -64,7 +64,7 @@ export const cloudsync = writeSection({
         {
           steps: [
             '**Anmelden:** Tippen Sie Adresse, Benutzername und Passwort. Haben Sie das NAS selbst eingerichtet, kreuzen Sie **{cloudSyncAllowSelfSigned}** an. Dann tippen Sie auf **{webdavSetupStep1Confirm}**.',
-            '**Ordner wählen:** Öffnen Sie den Ordner von Zelvano, oder den, in dem er entstehen soll, und tippen Sie auf **{webdavFolderPickerSelect}**. Die Adresse ergänzt sich von selbst.',
+            '**Ordner wählen:** Öffnen Sie den Ordner, den Ihre anderen Geräte als Arbeitsordner haben, beim ersten Gerät einen leeren. Dann tippen Sie auf **{webdavFolderPickerSelect}**. Die Adresse ergänzt sich von selbst.',
             '**Daten holen:** Lesen Sie den Bericht und tippen Sie auf **{webdavFullScanButton}**. Bald darauf stehen Ihre Aufträge in den Listen.',
           ],
         },

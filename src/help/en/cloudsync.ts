@@ -65,7 +65,7 @@ export const cloudsync = translateSection<typeof german>()({
         {
           steps: [
             '**Signing in:** Type address, user name and password. If you set up the NAS yourself, tick **{cloudSyncAllowSelfSigned}**. Then tap **{webdavSetupStep1Confirm}**.',
-            '**Choosing the folder:** Open the folder of Zelvano, or the one in which it is to be created, and tap **{webdavFolderPickerSelect}**. The address completes itself.',
+            '**Choosing the folder:** Open the folder that your other devices use as their work folder, or an empty one on the first device. Then tap **{webdavFolderPickerSelect}**. The address completes itself.',
             '**Fetching the data:** Read the report and tap **{webdavFullScanButton}**. Soon after, your jobs stand in the lists.',
           ],
         },

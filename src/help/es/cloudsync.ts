@@ -62,7 +62,7 @@ export const cloudsync = translateSection<typeof german>()({
         {
           steps: [
             '**Iniciar sesión:** escriba la dirección, el nombre de usuario y la contraseña. Si ha configurado el NAS usted mismo, marque **{cloudSyncAllowSelfSigned}**. Después, toque **{webdavSetupStep1Confirm}**.',
-            '**Elegir la carpeta:** abra la carpeta de Zelvano, o aquella en la que se debe crear, y toque **{webdavFolderPickerSelect}**. La dirección se completa sola.',
+            '**Elegir la carpeta:** abra la carpeta de trabajo de sus otros dispositivos, o una vacía en el primer dispositivo. Después toque **{webdavFolderPickerSelect}**. La dirección se completa sola.',
             '**Traer los datos:** lea el informe y toque **{webdavFullScanButton}**. Poco después, sus trabajos están en las listas.',
           ],
         },

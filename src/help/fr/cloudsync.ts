@@ -65,7 +65,7 @@ export const cloudsync = translateSection<typeof german>()({
         {
           steps: [
             '**Se connecter :** saisissez l’adresse, le nom d’utilisateur et le mot de passe. Si vous avez installé le NAS vous-même, cochez **{cloudSyncAllowSelfSigned}**. Touchez ensuite **{webdavSetupStep1Confirm}**.',
-            '**Choisir le dossier :** ouvrez le dossier de Zelvano, ou celui où il doit être créé, et touchez **{webdavFolderPickerSelect}**. L’adresse se complète toute seule.',
+            '**Choisir le dossier :** ouvrez le dossier de travail de vos autres appareils, ou un dossier vide sur le premier appareil. Touchez ensuite **{webdavFolderPickerSelect}**. L’adresse se complète toute seule.',
             '**Récupérer les données :** lisez le rapport et touchez **{webdavFullScanButton}**. Peu après, vos mandats figurent dans les listes.',
           ],
         },

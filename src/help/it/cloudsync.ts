@@ -60,7 +60,7 @@ export const cloudsync = translateSection<typeof german>()({
         {
           steps: [
             '**Accedere:** inserisca indirizzo, nome utente e password. Se ha configurato lei il NAS, metta la spunta a **{cloudSyncAllowSelfSigned}**. Poi tocchi **{webdavSetupStep1Confirm}**.',
-            '**Scegliere la cartella:** apra la cartella di Zelvano, o quella in cui deve nascere, e tocchi **{webdavFolderPickerSelect}**. L’indirizzo si completa da solo.',
+            '**Scegliere la cartella:** apra la cartella di lavoro degli altri suoi dispositivi, o una vuota sul primo dispositivo. Poi tocchi **{webdavFolderPickerSelect}**. L’indirizzo si completa da solo.',
             '**Scaricare i dati:** legga il rapporto e tocchi **{webdavFullScanButton}**. Poco dopo i suoi incarichi sono negli elenchi.',
           ],
         },

@@ -62,7 +62,7 @@ export const cloudsync = translateSection<typeof german>()({
         {
           steps: [
             '**Entrar:** digite o endereço, o nome de usuário e a senha. Se você mesmo configurou o NAS, marque **{cloudSyncAllowSelfSigned}**. Depois toque em **{webdavSetupStep1Confirm}**.',
-            '**Escolher a pasta:** abra a pasta do Zelvano, ou aquela em que ela deve ser criada, e toque em **{webdavFolderPickerSelect}**. O endereço se completa sozinho.',
+            '**Escolher a pasta:** abra a pasta de trabalho dos seus outros dispositivos, ou uma vazia no primeiro dispositivo. Depois toque em **{webdavFolderPickerSelect}**. O endereço se completa sozinho.',
             '**Buscar os dados:** leia o relatório e toque em **{webdavFullScanButton}**. Logo depois, os seus serviços estão nas listas.',
           ],
         },

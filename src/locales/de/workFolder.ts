@@ -163,7 +163,7 @@ export const workFolder = {
     'Servername (mit Port) und Login. Den Ordner wählen Sie im nächsten Schritt.',
   webdavSetupStep1Confirm: 'Verbinden und weiter',
   webdavSetupStep2Hint:
-    'Den Ordner wählen, in dem Ihr Zelvano-Ordner liegt (oder neu angelegt werden soll).',
+    'Den Ordner öffnen, den Ihre anderen Geräte als Arbeitsordner haben. Als erstes Gerät: einen leeren.',
   webdavSetupStep3Hint: 'Zwei Schritte: Verbindung kurz prüfen, dann alle Daten holen.',
   webdavFolderPickerTitle: 'Ordner wählen',
   webdavFolderPickerSelect: 'Diesen Ordner wählen',
@@ -296,5 +296,8 @@ export const workFolder = {
   webdavProbeRapportsOne: '1 Rapport-Jahr gefunden',
   webdavProbeCustomersOne: '1 Kunde im Ordner',
   webdavProbeInvoicesOne: '1 Rechnung gefunden',
+  webdavProbeEmptyTitle: 'Hier liegt noch kein Betrieb',
+  webdavProbeEmptyHint:
+    'Für das erste Gerät ist das richtig. Arbeiten schon andere Geräte mit Zelvano, wählen Sie deren Arbeitsordner.',
   webdavWrongLogin: 'Benutzername oder Passwort stimmt nicht.',
 }

@@ -165,7 +165,7 @@ export const workFolder: typeof german = {
     'Server name (with port) and login. You choose the folder in the next step.',
   webdavSetupStep1Confirm: 'Connect and continue',
   webdavSetupStep2Hint:
-    'Choose the folder that contains your Zelvano folder (or where it should be created).',
+    'Open the folder that your other devices use as their work folder. On the first device, open an empty one.',
   webdavSetupStep3Hint: 'Two steps: a quick check of the connection, then fetch all data.',
   webdavFolderPickerTitle: 'Choose folder',
   webdavFolderPickerSelect: 'Choose this folder',
@@ -296,5 +296,8 @@ export const workFolder: typeof german = {
   webdavProbeRapportsOne: '1 year of reports found',
   webdavProbeCustomersOne: '1 customer in the folder',
   webdavProbeInvoicesOne: '1 invoice found',
+  webdavProbeEmptyTitle: 'There is no business here yet',
+  webdavProbeEmptyHint:
+    'That is right for the first device. If other devices already work with Zelvano, choose their work folder.',
   webdavWrongLogin: 'User name or password is wrong.',
 }

@@ -167,7 +167,7 @@ export const workFolder: typeof german = {
     'Nombre del servidor (con puerto) y datos de acceso. La carpeta se elige en el siguiente paso.',
   webdavSetupStep1Confirm: 'Conectar y continuar',
   webdavSetupStep2Hint:
-    'Elija la carpeta donde está su carpeta de Zelvano (o donde se debe crear).',
+    'Abra la carpeta de trabajo de sus otros dispositivos. En el primer dispositivo, abra una vacía.',
   webdavSetupStep3Hint: 'Dos pasos: comprobar brevemente la conexión y traer todos los datos.',
   webdavFolderPickerTitle: 'Elegir carpeta',
   webdavFolderPickerSelect: 'Elegir esta carpeta',
@@ -301,5 +301,8 @@ export const workFolder: typeof german = {
   webdavProbeRapportsOne: '1 año de informes encontrado',
   webdavProbeCustomersOne: '1 cliente en la carpeta',
   webdavProbeInvoicesOne: '1 factura encontrada',
+  webdavProbeEmptyTitle: 'Aquí todavía no hay ninguna empresa',
+  webdavProbeEmptyHint:
+    'En el primer dispositivo es lo correcto. Si otros dispositivos ya trabajan con Zelvano, elija la carpeta de trabajo de ellos.',
   webdavWrongLogin: 'El nombre de usuario o la contraseña no son correctos.',
 }

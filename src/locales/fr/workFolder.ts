@@ -170,7 +170,7 @@ export const workFolder: typeof german = {
     "Nom du serveur (avec port) et identifiants. Vous choisirez le dossier à l'étape suivante.",
   webdavSetupStep1Confirm: 'Connecter et continuer',
   webdavSetupStep2Hint:
-    'Choisissez le dossier qui contient votre dossier Zelvano (ou dans lequel il doit être créé).',
+    'Ouvrez le dossier de travail de vos autres appareils. Sur le premier appareil, ouvrez un dossier vide.',
   webdavSetupStep3Hint:
     'Deux étapes : tester brièvement la connexion, puis récupérer toutes les données.',
   webdavFolderPickerTitle: 'Choisir un dossier',
@@ -304,5 +304,8 @@ export const workFolder: typeof german = {
   webdavProbeRapportsOne: '1 année de rapports trouvée',
   webdavProbeCustomersOne: '1 client dans le dossier',
   webdavProbeInvoicesOne: '1 facture trouvée',
+  webdavProbeEmptyTitle: 'Il n’y a pas encore d’entreprise ici',
+  webdavProbeEmptyHint:
+    'C’est normal sur le premier appareil. Si d’autres appareils travaillent déjà avec Zelvano, choisissez leur dossier de travail.',
   webdavWrongLogin: 'Le nom d’utilisateur ou le mot de passe est incorrect.',
 }

@@ -165,7 +165,7 @@ export const workFolder: typeof german = {
     'Nome del server (con porta) e login. La cartella si sceglie nel prossimo passaggio.',
   webdavSetupStep1Confirm: 'Connetti e continua',
   webdavSetupStep2Hint:
-    'Scegliere la cartella in cui si trova la cartella Zelvano (o in cui va creata).',
+    'Apra la cartella di lavoro degli altri suoi dispositivi. Sul primo dispositivo, ne apra una vuota.',
   webdavSetupStep3Hint:
     'Due passaggi: verificare brevemente la connessione, poi scaricare tutti i dati.',
   webdavFolderPickerTitle: 'Scegli cartella',
@@ -300,5 +300,8 @@ export const workFolder: typeof german = {
   webdavProbeRapportsOne: '1 anno di rapporti trovato',
   webdavProbeCustomersOne: '1 cliente nella cartella',
   webdavProbeInvoicesOne: '1 fattura trovata',
+  webdavProbeEmptyTitle: 'Qui non c’è ancora nessuna azienda',
+  webdavProbeEmptyHint:
+    'Per il primo dispositivo va bene così. Se altri dispositivi lavorano già con Zelvano, scelga la loro cartella di lavoro.',
   webdavWrongLogin: 'Nome utente o password errati.',
 }

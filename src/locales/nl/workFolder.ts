@@ -164,7 +164,8 @@ export const workFolder: typeof german = {
   webdavSetupStep3Title: '3. Overnemen',
   webdavSetupStep1Hint: 'Servernaam (met poort) en login. De map kiest u in de volgende stap.',
   webdavSetupStep1Confirm: 'Verbinden en verder',
-  webdavSetupStep2Hint: 'Kies de map waarin uw Zelvano-map staat (of moet worden aangemaakt).',
+  webdavSetupStep2Hint:
+    'Open de werkmap van uw andere apparaten. Op het eerste apparaat opent u een lege map.',
   webdavSetupStep3Hint:
     'Twee stappen: kort de verbinding controleren en dan alle gegevens ophalen.',
   webdavFolderPickerTitle: 'Map kiezen',
@@ -295,5 +296,8 @@ export const workFolder: typeof german = {
   webdavProbeRapportsOne: '1 rapportjaar gevonden',
   webdavProbeCustomersOne: '1 klant in de map',
   webdavProbeInvoicesOne: '1 factuur gevonden',
+  webdavProbeEmptyTitle: 'Hier staat nog geen bedrijf',
+  webdavProbeEmptyHint:
+    'Voor het eerste apparaat klopt dat. Werken er al andere apparaten met Zelvano, kies dan hun werkmap.',
   webdavWrongLogin: 'Gebruikersnaam of wachtwoord klopt niet.',
 }

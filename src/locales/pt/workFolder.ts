@@ -165,7 +165,7 @@ export const workFolder: typeof german = {
     'Nome do servidor (com porta) e login. A pasta é escolhida na próxima etapa.',
   webdavSetupStep1Confirm: 'Conectar e continuar',
   webdavSetupStep2Hint:
-    'Escolha a pasta onde está a sua pasta do Zelvano (ou onde ela deve ser criada).',
+    'Abra a pasta de trabalho dos seus outros dispositivos. No primeiro dispositivo, abra uma vazia.',
   webdavSetupStep3Hint: 'Duas etapas: testar rapidamente a conexão e depois buscar todos os dados.',
   webdavFolderPickerTitle: 'Escolher pasta',
   webdavFolderPickerSelect: 'Escolher esta pasta',
@@ -296,5 +296,8 @@ export const workFolder: typeof german = {
   webdavProbeRapportsOne: '1 ano de relatórios encontrado',
   webdavProbeCustomersOne: '1 cliente na pasta',
   webdavProbeInvoicesOne: '1 fatura encontrada',
+  webdavProbeEmptyTitle: 'Ainda não há nenhuma empresa aqui',
+  webdavProbeEmptyHint:
+    'No primeiro dispositivo, isso está certo. Se outros dispositivos já trabalham com o Zelvano, escolha a pasta de trabalho deles.',
   webdavWrongLogin: 'Nome de usuário ou senha incorretos.',
 }

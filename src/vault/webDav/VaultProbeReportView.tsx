@@ -51,9 +51,16 @@ export function VaultProbeReportView({ report }: { report: VaultProbeReport }) {
     [Image, report.hasLogo ? t.webdavProbeLogoPresent : t.webdavProbeLogoAbsent],
     [Banknote, report.hasIban ? t.webdavProbeIbanPresent : t.webdavProbeIbanAbsent],
   ]
+  const isEmpty =
+    !report.rapportYearFolders && !customerCount && !settingsUpdatedAt && readErrors.length === 0
   return (
     <div className="space-y-3">
       <WriteOutcome report={report} />
+      {isEmpty && (
+        <Notice tone="warning" title={t.webdavProbeEmptyTitle}>
+          {t.webdavProbeEmptyHint}
+        </Notice>
+      )}
       <Facts facts={records} />
       <hr className="border-rule" />
       <Facts facts={business} />
