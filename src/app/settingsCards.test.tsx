@@ -2,6 +2,7 @@ import 'fake-indexeddb/auto'
 import { cleanup, render } from '@testing-library/react'
 import { afterEach, beforeAll, expect, test, vi } from 'vitest'
 import { REGIONS } from '../engine/regions/regions'
+import { nameVat } from '../engine/regions/regionTexts'
 import { de } from '../locales/de'
 import { findSettings } from '../settings/dialog/findSettings'
 import type { SettingsCard } from '../settings/settingsCard'
@@ -56,4 +57,34 @@ test.each(Object.values(REGIONS))('every setting of $id is found by its label', 
       .map((label) => `${card.section}: ${label}`),
   )
   expect(missed).toEqual([])
+})
+
+/** What their cards show differs most from region to region. */
+const OF_REGIONS = ['rates', 'taxes']
+
+test.each(Object.values(REGIONS))('nothing is found that a business of $id lacks', ({ id }) => {
+  editSettings((now) => changeRegion(now, id))
+  const settings = useSettings.getState()
+  const lacking = SETTINGS_CARDS.filter(({ section }) => OF_REGIONS.includes(section)).flatMap(
+    (card) => {
+      const shown = readLabels(card).join('\n')
+      return card.settings
+        .filter(({ isShown }) => isShown?.(settings) ?? true)
+        .map(({ label }) => nameVat(de.t[label], de.t, id).replace(/\s*\(.*\)/, ''))
+        .filter((label) => !shown.includes(label))
+    },
+  )
+  expect(lacking).toEqual([])
+})
+
+test('an hourly rate is found by everyday words, and a phone finds its server', () => {
+  const settings = useSettings.getState()
+  const find = (query: string) =>
+    findSettings(SETTINGS_CARDS, query, de.t, settings).map(({ card }) => card.section)
+  expect(find('stundensatz')).toContain('rates')
+  expect(find('webdav')).toEqual([])
+  const phone = { isNativePlatform: () => true, getPlatform: () => 'android' }
+  vi.stubGlobal('Capacitor', phone)
+  expect(find('webdav')).toEqual(['nas'])
+  vi.unstubAllGlobals()
 })

@@ -53,3 +53,7 @@ export type SettingsCard = {
   isShown?: (settings: AppSettings) => boolean
   part: ReturnType<typeof lazyPart>
 }
+
+/** Much has another name there, or is not done at all. */
+export const isAustralian = ({ region }: AppSettings) => region === 'AU'
+export const isNotAustralian = ({ region }: AppSettings) => region !== 'AU'

@@ -250,6 +250,7 @@ export const settingsBusiness = {
   'settings.words.company': 'Briefkopf, Absender, Fusszeile, Suburb',
   ibanMistyped: 'Diese IBAN enthält einen Tippfehler.',
   'settings.terms': 'Fristen',
+  'settings.words.rates': 'Stundensatz, Stundenansatz, Stundenlohn',
   'settings.words.taxes':
     'MwSt, USt, TVA, IVA, btw, GST, Steuer, UID, USt-IdNr., ABN, Kleinunternehmer',
   'settings.words.terms': 'Skonto, Mahnung, Zahlungserinnerung, fällig',

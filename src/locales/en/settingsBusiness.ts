@@ -246,6 +246,7 @@ export const settingsBusiness: typeof german = {
   'settings.words.company': 'Letterhead, sender, footer, Suburb',
   ibanMistyped: 'This IBAN contains a typing error.',
   'settings.terms': 'Time limits',
+  'settings.words.rates': 'Hourly rate, labour rate, price per hour',
   'settings.words.taxes':
     'MwSt, USt, TVA, IVA, btw, GST, Tax, ABN, GST, VAT number, small business',
   'settings.words.terms': 'Reminder, due date, discount',

@@ -250,6 +250,7 @@ export const settingsBusiness: typeof german = {
   'settings.words.company': 'Membrete, remitente, pie de página, Suburb',
   ibanMistyped: 'Este IBAN contiene un error de escritura.',
   'settings.terms': 'Plazos',
+  'settings.words.rates': 'Tarifa por hora, precio por hora, mano de obra',
   'settings.words.taxes': 'MwSt, USt, TVA, IVA, btw, GST, Impuesto, NIF, IVA, pequeña empresa',
   'settings.words.terms': 'Recordatorio, vencimiento, descuento',
   'settings.words.exports': 'Contabilidad, gestor, deudores, declaración de IVA, Excel, CSV',

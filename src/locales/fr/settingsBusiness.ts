@@ -254,6 +254,7 @@ export const settingsBusiness: typeof german = {
   'settings.words.company': 'En-tête, expéditeur, pied de page, Suburb',
   ibanMistyped: 'Cet IBAN contient une faute de frappe.',
   'settings.terms': 'Délais',
+  'settings.words.rates': 'Taux horaire, tarif horaire, prix de l’heure',
   'settings.words.taxes': 'MwSt, USt, TVA, IVA, btw, GST, Impôt, IDE, TVA, petite entreprise',
   'settings.words.terms': 'Rappel, échéance, escompte',
   'settings.words.exports': 'Comptabilité, fiduciaire, débiteurs, décompte TVA, Excel, CSV',

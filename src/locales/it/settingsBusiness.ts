@@ -250,6 +250,7 @@ export const settingsBusiness: typeof german = {
   'settings.words.company': 'Intestazione, mittente, piè di pagina, Suburb',
   ibanMistyped: 'Questo IBAN contiene un errore di battitura.',
   'settings.terms': 'Termini',
+  'settings.words.rates': 'Tariffa oraria, costo orario, prezzo all’ora',
   'settings.words.taxes':
     'MwSt, USt, TVA, IVA, btw, GST, Imposta, IDI, partita IVA, regime forfettario',
   'settings.words.terms': 'Sollecito, scadenza, sconto',

@@ -250,6 +250,7 @@ export const settingsBusiness: typeof german = {
   'settings.words.company': 'Briefhoofd, afzender, voettekst, Suburb',
   ibanMistyped: 'Deze IBAN bevat een typefout.',
   'settings.terms': 'Termijnen',
+  'settings.words.rates': 'Uurtarief, uurloon, prijs per uur',
   'settings.words.taxes': 'MwSt, USt, TVA, IVA, btw, GST, Belasting, btw-nummer, KOR',
   'settings.words.terms': 'Aanmaning, vervaldatum, korting',
   'settings.words.exports': 'Boekhouding, boekhouder, debiteuren, btw-aangifte, Excel, CSV',

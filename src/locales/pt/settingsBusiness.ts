@@ -250,6 +250,7 @@ export const settingsBusiness: typeof german = {
   'settings.words.company': 'Papel timbrado, remetente, rodapé, Suburb',
   ibanMistyped: 'Este IBAN contém um erro de digitação.',
   'settings.terms': 'Prazos',
+  'settings.words.rates': 'Valor por hora, preço por hora, mão de obra',
   'settings.words.taxes': 'MwSt, USt, TVA, IVA, btw, GST, Imposto, NIF, IVA, pequena empresa',
   'settings.words.terms': 'Lembrete, vencimento, desconto',
   'settings.words.exports': 'Contabilidade, contador, devedores, declaração de IVA, Excel, CSV',

@@ -5,7 +5,7 @@ import { useSettings } from '../../storage/stores/settings'
 import { Fields } from '../../ui/Fields'
 import { NumberField } from '../../ui/NumberField'
 import { setSettings } from '../fields/SettingFields'
-import { getUsualRemovalRate } from './changedRates'
+import { getHourlyRateLabel, getUsualRemovalRate } from './changedRates'
 
 type RateField = 'hourlyRate' | 'bvatAwRate' | 'parkschadenAnsatz' | 'demontageAnsatz'
 
@@ -13,22 +13,16 @@ type Rate = { field: RateField; label: string; hint: string; placeholder?: numbe
 
 const MAX_RATE = 200
 
-/** In Belgium the own tariff counts by it, elsewhere those of Switzerland. */
-function getListRateLabel(region: string, unit: string, t: TextTable) {
-  if (region === 'BE') return `${t.ansatzAusbeulLabel} ${unit}`
-  return isEuEngineRegion(region) ? t.ansatzLabelEu : t.ansatzLabel
-}
-
 /** Which rates a business has depends on the tariffs of its region. */
 function listRates(region: string, t: TextTable): Rate[] {
   const isEu = isEuEngineRegion(region)
+  const hourly = getHourlyRateLabel(region)
   if (region === 'AU') {
-    const unit = '(AUD/hr)'
     return [
-      { field: 'hourlyRate', label: `${t.ansatz} ${unit}`, hint: t.ansatzAuHint, placeholder: 120 },
+      { field: 'hourlyRate', label: t[hourly], hint: t.ansatzAuHint, placeholder: 120 },
       {
         field: 'parkschadenAnsatz',
-        label: `${t.ansatzParkschadenLabel} ${unit}`,
+        label: `${t.ansatzParkschadenLabel} (AUD/hr)`,
         hint: t.ansatzParkschadenAuHint,
         placeholder: getDefaultParkingRate(region),
       },
@@ -47,16 +41,13 @@ function listRates(region: string, t: TextTable): Rate[] {
     label: `${t.ansatzDemontageLabel} ${unit}`,
     hint: t.ansatzDemontageHint,
   }
+  // The others name their unit themselves.
+  const label = hourly === 'ansatzAusbeulLabel' ? `${t[hourly]} ${unit}` : t[hourly]
   if (region === 'AT') {
-    const label = `${t.ansatzAusbeulLabel} ${unit}`
     return [{ field: 'hourlyRate', label, hint: t.ansatzAtHint }, parking, removal]
   }
   return [
-    {
-      field: 'hourlyRate',
-      label: getListRateLabel(region, unit, t),
-      hint: t.ansatzHint.replace('CHF', currency),
-    },
+    { field: 'hourlyRate', label, hint: t.ansatzHint.replace('CHF', currency) },
     ...(isEu
       ? [{ field: 'bvatAwRate', label: t.ansatzBvatLabel, hint: t.ansatzBvatHint } as const]
       : []),

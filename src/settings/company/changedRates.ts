@@ -1,5 +1,6 @@
 import { formatMoney } from '../../engine/format'
 import { getRegionCurrency, isEuEngineRegion } from '../../engine/regions/regions'
+import type { Maybe } from '../../engine/types'
 import type { TextTable } from '../../locales/types'
 import type { AppSettings } from '../../records/types/settings'
 
@@ -7,6 +8,13 @@ import type { AppSettings } from '../../records/types/settings'
 export function getUsualRemovalRate({ region = 'CH', bvatAwRate, hourlyRate }: AppSettings) {
   const usual = region === 'AT' ? 160 : 145
   return (isEuEngineRegion(region) && region !== 'AT' && bvatAwRate) || hourlyRate || usual
+}
+
+/** Named by what counts with it: in Austria and Belgium their own tariff, elsewhere the Swiss lists. */
+export function getHourlyRateLabel(region: Maybe<string>) {
+  if (region === 'AU') return 'ansatzAuLabel'
+  if (region === 'AT' || region === 'BE') return 'ansatzAusbeulLabel'
+  return isEuEngineRegion(region) ? 'ansatzLabelEu' : 'ansatzLabel'
 }
 
 /** In the order in which the settings show them. */

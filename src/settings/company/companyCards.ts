@@ -1,5 +1,13 @@
+import { isEuEngineRegion } from '../../engine/regions/regions'
 import { lazyPart } from '../../ui/LazyPart'
-import type { SettingsCard } from '../settingsCard'
+import { type CardSetting, isAustralian, isNotAustralian, type SettingsCard } from '../settingsCard'
+import { getHourlyRateLabel } from './changedRates'
+
+const hourlyRate = (label: ReturnType<typeof getHourlyRateLabel>): CardSetting => ({
+  label,
+  field: 'hourlyRate',
+  isShown: ({ region }) => getHourlyRateLabel(region) === label,
+})
 
 export const companyCards: readonly SettingsCard[] = [
   {
@@ -28,7 +36,7 @@ export const companyCards: readonly SettingsCard[] = [
       { label: 'street', field: 'street' },
       { label: 'postalCode', field: 'postalCode' },
       { label: 'city', field: 'city' },
-      { label: 'stateLabel', field: 'state', isShown: ({ region }) => region === 'AU' },
+      { label: 'stateLabel', field: 'state', isShown: isAustralian },
       { label: 'country', field: 'country' },
       { label: 'phone', field: 'phone' },
       { label: 'email', field: 'email' },
@@ -46,14 +54,23 @@ export const companyCards: readonly SettingsCard[] = [
     title: 'allgemeineAngaben',
     effect: 'newJobs',
     settings: [
-      { label: 'ansatzAusbeulLabel', field: 'hourlyRate' },
-      { label: 'ansatzLabel', field: 'hourlyRate' },
-      { label: 'ansatzLabelEu', field: 'hourlyRate' },
-      { label: 'ansatzAuLabel', field: 'hourlyRate' },
-      { label: 'ansatzBvatLabel', field: 'bvatAwRate' },
+      hourlyRate('ansatzAusbeulLabel'),
+      hourlyRate('ansatzLabel'),
+      hourlyRate('ansatzLabelEu'),
+      hourlyRate('ansatzAuLabel'),
+      {
+        label: 'ansatzBvatLabel',
+        field: 'bvatAwRate',
+        isShown: ({ region }) => isEuEngineRegion(region) && region !== 'AT',
+      },
       { label: 'ansatzParkschadenLabel', field: 'parkschadenAnsatz' },
-      { label: 'ansatzDemontageLabel', field: 'demontageAnsatz' },
+      {
+        label: 'ansatzDemontageLabel',
+        field: 'demontageAnsatz',
+        isShown: isNotAustralian,
+      },
     ],
+    words: 'settings.words.rates',
     part: lazyPart(async () => (await import('./RatesCard')).RatesCard),
   },
   {

@@ -1,5 +1,5 @@
 import { lazyPart } from '../../ui/LazyPart'
-import type { SettingsCard } from '../settingsCard'
+import { isAustralian, isNotAustralian, type SettingsCard } from '../settingsCard'
 
 const shared = { tab: 'dokumente', effect: 'documents' } as const
 
@@ -21,10 +21,10 @@ export const documentCards: readonly SettingsCard[] = [
       { label: 'naechsteAbtretungNr', field: 'assignmentNextNumber' },
       { label: 'numberingGroupKvHagel' },
       { label: 'numberingGroupKvPark' },
-      { label: 'numberingGroupRapportHagel' },
-      { label: 'numberingGroupRapportPark' },
-      { label: 'numberingGroupRapportHagelAu' },
-      { label: 'numberingGroupRapportParkAu' },
+      { label: 'numberingGroupRapportHagel', isShown: isNotAustralian },
+      { label: 'numberingGroupRapportPark', isShown: isNotAustralian },
+      { label: 'numberingGroupRapportHagelAu', isShown: isAustralian },
+      { label: 'numberingGroupRapportParkAu', isShown: isAustralian },
       { label: 'numberingGroupQuittung' },
       { label: 'numberingGroupRechnung' },
       { label: 'numberingGroupGutschrift' },

@@ -1,11 +1,19 @@
-import { getRegionCapabilities } from '../../engine/regions/regions'
+import { getRegionCapabilities, getRegionConfig, REGIONS } from '../../engine/regions/regions'
+import type { TextKey } from '../../locales/types'
 import type { AppSettings } from '../../records/types/settings'
 import { lazyPart } from '../../ui/LazyPart'
-import type { SettingsCard } from '../settingsCard'
+import { type CardSetting, isAustralian, isNotAustralian, type SettingsCard } from '../settingsCard'
 
 const hasQrSlip = ({ region }: AppSettings) => getRegionCapabilities(region).hasQrSlip
-const isAustralian = ({ region }: AppSettings) => region === 'AU'
-const isEuropean = (settings: AppSettings) => !isAustralian(settings)
+
+const registration = (label: TextKey, field: keyof AppSettings): CardSetting => ({
+  label,
+  field,
+  isShown: ({ region }) =>
+    (getRegionConfig(region) ?? REGIONS.CH).businessRegistration.some(
+      ({ labelKey }) => labelKey === label,
+    ),
+})
 
 export const financeCards: readonly SettingsCard[] = [
   {
@@ -14,18 +22,18 @@ export const financeCards: readonly SettingsCard[] = [
     title: 'steuerlicheAngaben',
     effect: 'documents',
     settings: [
-      { label: 'mwstPflichtigLabel', field: 'mwstPflichtig' },
-      { label: 'mwstPflichtigLabelAu', field: 'mwstPflichtig' },
-      { label: 'vatRate', field: 'vatRate' },
-      { label: 'vatRateAu', field: 'vatRate' },
-      { label: 'field.mwstNr', field: 'vatNumber' },
-      { label: 'field.ustIdNr', field: 'vatNumber' },
-      { label: 'field.partitaIva', field: 'vatNumber' },
-      { label: 'field.uid', field: 'uidNumber' },
-      { label: 'field.steuernummer', field: 'steuernummer' },
-      { label: 'field.abn', field: 'abnNumber' },
-      { label: 'field.acn', field: 'acnNumber' },
-      { label: 'field.companyRegister', field: 'companyRegisterNumber' },
+      { label: 'mwstPflichtigLabel', field: 'mwstPflichtig', isShown: isNotAustralian },
+      { label: 'mwstPflichtigLabelAu', field: 'mwstPflichtig', isShown: isAustralian },
+      { label: 'vatRate', field: 'vatRate', isShown: isNotAustralian },
+      { label: 'vatRateAu', field: 'vatRate', isShown: isAustralian },
+      registration('field.mwstNr', 'vatNumber'),
+      registration('field.ustIdNr', 'vatNumber'),
+      registration('field.partitaIva', 'vatNumber'),
+      registration('field.uid', 'uidNumber'),
+      registration('field.steuernummer', 'steuernummer'),
+      registration('field.abn', 'abnNumber'),
+      registration('field.acn', 'acnNumber'),
+      registration('field.companyRegister', 'companyRegisterNumber'),
     ],
     words: 'settings.words.taxes',
     part: lazyPart(async () => (await import('./TaxCard')).TaxCard),
@@ -54,8 +62,8 @@ export const financeCards: readonly SettingsCard[] = [
     effect: 'documents',
     settings: [
       { label: 'bankName', field: 'bankName' },
-      { label: 'iban', field: 'iban', isShown: isEuropean },
-      { label: 'swift', field: 'swift', isShown: isEuropean },
+      { label: 'iban', field: 'iban', isShown: isNotAustralian },
+      { label: 'swift', field: 'swift', isShown: isNotAustralian },
       { label: 'accountNameLabel', field: 'accountName', isShown: isAustralian },
       { label: 'bsbLabel', field: 'bsbNumber', isShown: isAustralian },
       { label: 'accountNumberLabel', field: 'accountNumber', isShown: isAustralian },

@@ -2,7 +2,7 @@ import { getProfilesForRegion } from '../../engine/profiles'
 import { getDefaultCurrencyCode, getRegionCapabilities } from '../../engine/regions/regions'
 import { listTariffProfileOptions } from '../../records/tariffProfileOptions'
 import { lazyPart } from '../../ui/LazyPart'
-import type { SettingsCard } from '../settingsCard'
+import { isAustralian, isNotAustralian, type SettingsCard } from '../settingsCard'
 
 export const hailCards: readonly SettingsCard[] = [
   {
@@ -24,8 +24,8 @@ export const hailCards: readonly SettingsCard[] = [
     title: 'hagelErfassungRatesHeading',
     effect: 'newJobs',
     settings: [
-      { label: 'vdRate', field: 'vdRate' },
-      { label: 'vdRateAu', field: 'vdRate' },
+      { label: 'vdRate', field: 'vdRate', isShown: isNotAustralian },
+      { label: 'vdRateAu', field: 'vdRate', isShown: isAustralian },
       {
         label: 'kleinmaterialDefault',
         field: 'kleinmaterialPercent',
@@ -55,7 +55,7 @@ export const hailCards: readonly SettingsCard[] = [
       { label: 'auTriageTierLabel', field: 'auTriageTiers' },
       { label: 'auTriageTierPrice' },
     ],
-    isShown: ({ region }) => region === 'AU',
+    isShown: isAustralian,
     part: lazyPart(async () => (await import('./TariffCards')).TriageCard),
   },
   {

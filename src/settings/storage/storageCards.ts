@@ -1,4 +1,4 @@
-import { hasHostFileSystem, isNotAndroid } from '../../host/detect'
+import { hasHostFileSystem, isAndroid, isNotAndroid } from '../../host/detect'
 import { lazyPart } from '../../ui/LazyPart'
 import type { SettingsCard } from '../settingsCard'
 import { noWords } from './noWords'
@@ -47,6 +47,7 @@ export const storageCards: readonly SettingsCard[] = [
     section: 'nas',
     title: 'nasCloudSectionTitle',
     settings: [
+      { label: 'webdavSetupTitle', isShown: isAndroid },
       { label: 'autoRefreshSharedFolderLabel', field: 'autoRefreshSharedFolder' },
       { label: 'settingsScanCacheLabel', field: 'experimentalScanCache' },
       { label: 'customersBackfillButton' },
