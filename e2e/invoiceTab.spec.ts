@@ -88,8 +88,9 @@ test.describe('with a finger', () => {
     await startWith(page, [job], [sent('RE-001'), invoice])
     await page.getByRole('button', { name: 'Rechnungen 2' }).tap()
     const card = page.getByRole('listitem').filter({ hasText: 'ZH 7' })
+    // The list of states lies below the left end of the plate.
     for (const place of ['RE-002', 'RE-001', 'ZH 7']) {
-      await card.getByText(place).tap()
+      await card.getByText(place).tap({ position: { x: 4, y: 18 }, force: true })
       await expect(page.getByRole('heading', { name: 'Rechnung RE-002' })).toBeVisible()
       await page.goBack()
       await expect(page.getByRole('heading', { name: 'Rechnung RE-002' })).toBeHidden()

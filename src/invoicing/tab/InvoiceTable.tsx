@@ -198,7 +198,8 @@ function InvoiceCard({ row, parts, signs }: CardProps) {
       </div>
       <InvoicedCar {...row} />
       <WaitingAmount {...row} />
-      <div className="flex items-center justify-between gap-3">
+      {/* The browser leads a finger to a list from 10px away: the plate above must stay out of that. */}
+      <div className="coarse:[&_select]:-top-0.5 coarse:[&_select]:-bottom-5.5 flex items-center justify-between gap-3">
         <InvoiceStatus {...row} />
         <span className="-mr-2 ml-auto">
           <InvoiceTools row={row} parts={parts} />
