@@ -37,3 +37,21 @@ test('the whole list does not wait for the pause after its first half', () => {
   expect(result.current.count).toBe(1500)
   vi.useRealTimers()
 })
+
+test('what somebody has just done does not wait for the pause', () => {
+  vi.useFakeTimers()
+  const useCount = create(() => ({ count: 0 }))
+  const { result } = renderHook(() => useCalmly(useCount))
+  const change = (count: number) => act(() => useCount.setState({ count }))
+  change(1)
+  act(() => void vi.advanceTimersByTime(10))
+  change(2)
+  expect(result.current.count).toBe(1)
+  vi.stubGlobal('navigator', { userActivation: { isActive: true } })
+  change(3)
+  expect(result.current.count).toBe(3)
+  vi.unstubAllGlobals()
+  // The change that waited for the pause is shown already.
+  expect(vi.getTimerCount()).toBe(0)
+  vi.useRealTimers()
+})

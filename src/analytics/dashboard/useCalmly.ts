@@ -5,7 +5,8 @@ const PAUSE_MS = 1_000
 
 /**
  * Follows a list at once after a pause, and else once a second: while a work folder is read, it
- * changes all the time.
+ * changes all the time. What somebody has just done shows at once too, or a quick next press would hit
+ * it again.
  */
 export function useCalmly<List extends object>({
   getState,
@@ -24,6 +25,11 @@ export function useCalmly<List extends object>({
       setList(list)
     }
     const stop = subscribe(() => {
+      if (navigator.userActivation?.isActive) {
+        clearTimeout(timer)
+        show()
+        return
+      }
       timer ??= setTimeout(show, shownAt + PAUSE_MS - performance.now())
     })
     // It may have changed before anybody listened.
