@@ -19,11 +19,14 @@ export function AppFooter() {
           {t.footerDevBadge}
         </Badge>
       )}
-      <FooterLink text={t.footerChangelog} onOpen={() => changelogTarget.open({})} />
-      <FooterLink text={t.footerImpressum} onOpen={() => legalTarget.open('impressum')} />
-      <FooterLink text={t.footerDatenschutz} onOpen={() => legalTarget.open('datenschutz')} />
-      <FooterLink text={t.footerHaftung} onOpen={() => legalTarget.open('haftung')} />
-      <FooterLink text={t.footerHelp} onOpen={openHelp} />
+      {/* Where they find no room beside the version, they move below it together. */}
+      <div className="flex flex-wrap gap-x-4 gap-y-2">
+        <FooterLink text={t.footerChangelog} onOpen={() => changelogTarget.open({})} />
+        <FooterLink text={t.footerImpressum} onOpen={() => legalTarget.open('impressum')} />
+        <FooterLink text={t.footerDatenschutz} onOpen={() => legalTarget.open('datenschutz')} />
+        <FooterLink text={t.footerHaftung} onOpen={() => legalTarget.open('haftung')} />
+        <FooterLink text={t.footerHelp} onOpen={openHelp} />
+      </div>
     </footer>
   )
 }
