@@ -4,7 +4,8 @@ import { Section } from './Section'
 import { settleFields } from './unreadable'
 import { useMediaQuery } from './useMediaQuery'
 
-const NO_ROOM = '(max-width: 1023px)'
+/** The limit of the columns around them, which grows with the letters of the browser. */
+const NO_ROOM = '(width < 64rem)'
 
 /** Where the sheets have no room beside the work, they would push it down. */
 export const useIsFolded = () => useMediaQuery(NO_ROOM)
