@@ -3,6 +3,7 @@ import { useI18n } from '../../locales/LocaleProvider'
 import type { TextTable } from '../../locales/types'
 import { useNavigation } from '../../state/navigation'
 import { estimateRepo } from '../../storage/repository/estimateRepo'
+import { useSettings } from '../../storage/stores/settings'
 import { listenToWrites } from '../../storage/writtenRows'
 import { Button } from '../../ui/Button'
 import { Dialog } from '../../ui/Dialog'
@@ -28,13 +29,14 @@ const WALKING = [
 const isSomebodyAtWork = () => useNavigation.getState().activeView === 'main' || isDialogOpen()
 
 /**
- * The newest jobs come first, so somebody may begin while the others are still on their way. Whoever has
- * begun before that goes on.
+ * Whoever has said whether he wants the settings of the business may begin, and so does everybody once the
+ * newest jobs are here: it can take minutes until the first one is. Whoever has begun before goes on.
  */
 export function FirstSyncOverlay() {
   const { t } = useI18n()
   const firstSync = useFirstSync()
   const hasJobs = useHasJobs()
+  const isAnswered = useSettings((now) => Boolean(now.lastImportedPrimaryDeviceId))
   const message = useChangingMessage()
   const [isShown, setShown] = useState(false)
   useEffect(() => {
@@ -54,7 +56,7 @@ export function FirstSyncOverlay() {
       size="sm"
       title={t.vaultSyncTitle}
       footer={
-        hasJobs && (
+        (hasJobs || isAnswered) && (
           <Button autoFocus onClick={() => useFolderRead.setState({ firstSync: null })}>
             {t.workInBackground}
           </Button>
