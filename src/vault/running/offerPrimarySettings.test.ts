@@ -64,6 +64,13 @@ test('the settings of the primary device are asked about once, and a no stays', 
   })
 })
 
+test('what was read before newer settings were taken over takes nothing back', async () => {
+  await offer({ hourlyRate: 120 }, 1)
+  await offer({ hourlyRate: 130 }, 2)
+  await offer({ hourlyRate: 120 }, 1)
+  expect(readStoredSettings()).toMatchObject({ hourlyRate: 130, settingsUpdatedAt: 2 })
+})
+
 test('whoever has changed his mind takes them over without another question', async () => {
   const fs = createMemoryVaultFs()
   await fs.setStoredPath({ path: '/folder' })

@@ -156,7 +156,10 @@ async function offer(offered: Offer, isAccepted = false) {
   if (known?.isDeclined && !isAccepted) return
   // This device doesn't know any more what it has published.
   const isForgotten = deviceId === getDeviceId()
-  const isNew = readStoredSettings().lastImportedPrimaryDeviceId !== deviceId
+  const { lastImportedPrimaryDeviceId, settingsUpdatedAt = 0 } = readStoredSettings()
+  const isNew = lastImportedPrimaryDeviceId !== deviceId
+  // Read before newer ones were taken over, as at the start of a reading that takes minutes.
+  if (!isAccepted && !isNew && updatedAt < settingsUpdatedAt) return
   if (isAccepted || isForgotten || isNew) {
     if (!isAccepted && !(await isWanted(offered))) {
       await keepKnownSettings({ deviceId, settings: {}, isDeclined: true })
