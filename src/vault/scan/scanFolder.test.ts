@@ -163,6 +163,24 @@ test('what was announced is found also where the folder could be listed only in 
   expect(await jobIds(b)).toEqual(['1', '2'])
 })
 
+test('a folder that goes away while it is read is read again as soon as it is back', async () => {
+  await saveJobs(a, '1', '2')
+  await a.write()
+  // Nobody has told of them: they were copied here.
+  await fs.removeVaultPath({ relativePath: '_index' })
+  const list = fs.listVaultDir
+  let isAway = false
+  fs.listVaultDir = async (request) => {
+    isAway ||= request.relativePath === folderOf('1')
+    return isAway ? { status: 503, body: {} } : list(request)
+  }
+  await b.scan({ isForced: true })
+  fs.listVaultDir = list
+  expect(await b.hasChanged()).toBe(true)
+  await b.scan()
+  expect(await jobIds(b)).toEqual(['1', '2'])
+})
+
 test('half a record file holds back only the record that it could be', async () => {
   await saveJobs(a, '1', '2')
   await settle()

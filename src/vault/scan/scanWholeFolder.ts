@@ -118,7 +118,7 @@ async function readOne(
 
 /**
  * Looks at every record file. While some records come in, the folders of the next ones are listed.
- * False when part of it could not be listed, null when nothing could.
+ * False when part of it could not be listed, null when nothing can.
  */
 export async function scanWholeFolder(scan: WholeScan) {
   const { request, result, records, cache } = scan
@@ -148,8 +148,12 @@ export async function scanWholeFolder(scan: WholeScan) {
     await cache?.save()
   }
   const { unlisted } = lister
-  if (unlisted.length > 0) addSample(result, `partial BFS: ${unlisted.length} subtree(s) skipped`)
+  if (unlisted.length > 0) {
+    addSample(result, `partial BFS: ${unlisted.length} subtree(s) skipped`)
+    // Where all of it has gone away, it is read again as soon as it is back.
+    await lister.list('')
+  }
   records.waitForUnseen()
   await cache?.save({ isWhole: unlisted.length === 0 })
-  return unlisted.length === 0
+  return unlisted.includes('') ? null : unlisted.length === 0
 }
