@@ -5,6 +5,7 @@ import { storeBilling } from '../../jobs/storeBilling'
 import { isFullyCredited } from '../../records/invoices/creditNotes'
 import { isCreditNote, isWithCustomer } from '../../records/invoices/invoiceFacts'
 import { markJobInvoiced } from '../../records/invoices/jobInvoiceLinks'
+import { type MovedPayment, withMoved } from '../../records/invoices/moveTooMuch'
 import type { EstimateRecord } from '../../records/types/estimate'
 import type { InvoiceRecord } from '../../records/types/invoice'
 import type { RentalAgreementRecord } from '../../records/types/rental'
@@ -31,6 +32,8 @@ export type Issue = {
   credited: InvoiceRecord | undefined
   /** Cancelled ones for the same jobs, with what waits there. */
   replaced: readonly Replaced[]
+  /** What was too much on other bills. */
+  moved: readonly MovedPayment[]
   /** They are billed by it from now on. */
   jobs: readonly EstimateRecord[]
   /** The agreement on the car that it bills too. */
@@ -114,7 +117,7 @@ function withPartner(
 
 /** All that names the number gets it at once: a crash leaves either a draft or an issued invoice. */
 async function storeNumbers(issue: Issue, number: string) {
-  const { halves, credited, replaced, jobs, rental, isFirst, now } = issue
+  const { halves, credited, replaced, moved, jobs, rental, isFirst, now } = issue
   const [main] = halves
   const context = getBillingContext()
   const numbers = halves.map((_, index) => numberOfHalf(number, index, halves))
@@ -122,7 +125,7 @@ async function storeNumbers(issue: Issue, number: string) {
     id,
     change: (half: InvoiceRecord) => ({
       ...withPartner(
-        withFirstIssue(isFirst ? takePlaces(half, replaced) : half, now),
+        withFirstIssue(isFirst ? withMoved(takePlaces(half, replaced), moved) : half, now),
         index,
         numbers,
       ),
@@ -148,9 +151,15 @@ async function storeNumbers(issue: Issue, number: string) {
       return index < 0 ? [] : [{ id, change }]
     }),
   ]
+  const movedIds = moved.flatMap(({ placeId, cancelledIds }) => [placeId, ...cancelledIds])
+  const others = [...new Set(movedIds)].filter((id) => halves.every((half) => half.id !== id))
   const isCreditedInFull = credited && isFullyCredited(credited.totals?.gross, grossOf(main))
   const { invoices } = await storeBilling({
-    invoices: [...issued, ...links],
+    invoices: [
+      ...issued,
+      ...links,
+      ...others.map((id) => ({ id, change: (one: InvoiceRecord) => withMoved(one, moved) })),
+    ],
     rentals: [
       ...(rental ? [linkRentalInvoice(rental, halves)] : []),
       ...(isCreditedInFull ? await unlinkRentalInvoice([credited]) : []),

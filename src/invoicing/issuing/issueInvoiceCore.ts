@@ -1,6 +1,7 @@
 import { type MultiDeviceWarning, workFolderMirror } from '../../host/workFolder/workFolderMirror'
 import { storeBilling } from '../../jobs/storeBilling'
 import { isCreditNote, isInvoiceCancelled } from '../../records/invoices/invoiceFacts'
+import type { MovedPayment } from '../../records/invoices/moveTooMuch'
 import type { InvoiceRecord } from '../../records/types/invoice'
 import {
   type FreedNumber,
@@ -28,7 +29,7 @@ import { type Halves, readHalves } from '../invoiceHalves'
 import { readRentalToIssue } from '../rentals/linkRentalInvoice'
 import { claimInvoiceNumber, type Issue, type IssueNumber, keepsNumber } from './claimInvoiceNumber'
 import { logIssue } from './logIssue'
-import { findReplaced, type Replaced } from './takeOverPayments'
+import { findMoved, findReplaced, type Replaced } from './takeOverPayments'
 
 export type IssueOptions = {
   /** A freed number that the user chose. */
@@ -47,6 +48,8 @@ export type IssueResult = {
   warning?: MultiDeviceWarning
   /** By the first one, as they stood before. */
   replaced?: readonly Replaced[]
+  /** To it from bills that had too much. */
+  moved?: readonly MovedPayment[]
 }
 
 export const isIssued = ({ invoiceNumber, issueIncomplete }: InvoiceRecord) =>
@@ -90,7 +93,8 @@ export async function issueInvoiceCore(
   if (outcome !== 'taken' && !isVainTry) {
     logIssue(issue, halves, { warning, reused: next.reused, isOffline: outcome === 'offline' })
   }
-  return { invoice: stored, halves, outcome, warning, replaced: issue.replaced }
+  const { replaced, moved } = issue
+  return { invoice: stored, halves, outcome, warning, replaced, moved }
 }
 
 const findLinked = async (id: string | undefined) => (id ? estimateRepo.getInvoice(id) : undefined)
@@ -119,6 +123,7 @@ async function readIssue(halves: Halves, options: IssueOptions): Promise<Issue> 
     halves,
     credited,
     replaced,
+    moved: isFirst && billsCar ? await findMoved(halves, replaced, now) : [],
     // A number that was given before has its jobs; they may have gone to another invoice since.
     jobs: jobs.filter(({ invoiceId }) => isFirst || !invoiceId),
     rental: billsCar ? await readRentalToIssue(halves, isFirst) : undefined,

@@ -6,6 +6,7 @@ import {
   isCreditNote,
   isInvoiceCancelled,
 } from '../../records/invoices/invoiceFacts'
+import { type MovedPayment, moveTooMuch } from '../../records/invoices/moveTooMuch'
 import {
   billsAnew,
   knowsSumAlone,
@@ -19,6 +20,7 @@ import {
   withPayments,
 } from '../../records/invoices/payments'
 import type { InvoicePayment, InvoiceRecord } from '../../records/types/invoice'
+import { getDeviceId } from '../../storage/deviceIdentity'
 import { listNearInvoices } from '../../storage/repository/listNearInvoices'
 import { currentTexts } from '../../storage/stores/currentTexts'
 import { useSettings } from '../../storage/stores/settings'
@@ -105,23 +107,41 @@ export function giveUpPayments(invoice: InvoiceRecord, one: Replaced): InvoiceRe
   return withPayments(invoice, payments, [...paymentsElsewhere, ...taken])
 }
 
-export function tellPayments(replaced: readonly Replaced[]) {
+/** What is too much on other bills pays this one, as far as it came in for the same cancelled one. */
+export async function findMoved(
+  halves: Halves,
+  replaced: readonly Replaced[],
+  recordedAt: string,
+): Promise<readonly MovedPayment[]> {
+  const invoices = await listNearInvoices(halves)
+  const { region } = useSettings.getState()
+  const replacedIds = replaced.map(({ invoice }) => invoice.id)
+  const facts = { region, replacedIds, recordedAt, recordedByDeviceId: getDeviceId() }
+  return halves.flatMap((half) => moveTooMuch(takePlaces(half, replaced), invoices, facts))
+}
+
+export function tellPayments(
+  [main]: Halves,
+  replaced: readonly Replaced[],
+  moved: readonly MovedPayment[],
+) {
   const t = currentTexts()
   const paid = replaced.filter(({ payments }) => sumPayments(payments) > 0)
-  const write = (some: readonly Replaced[]) =>
-    formatMoney(
-      sum(some.map(({ payments }) => sumPayments(payments))),
-      getCurrencyFormat(some[0] && getCurrency(some[0].invoice)),
-    )
-  const taken = paid.filter(isTaken)
+  const write = (amounts: readonly number[], invoice: InvoiceRecord) =>
+    formatMoney(sum(amounts), getCurrencyFormat(getCurrency(invoice)))
+  const taken = [
+    ...paid.filter(isTaken).map(({ payments }) => sumPayments(payments)),
+    ...moved.map(({ payment }) => Math.max(0, payment.amount)),
+  ]
   if (taken.length > 0) {
-    showToast({ text: t.paymentCarriedOver.replace('{amount}', write(taken)) })
+    showToast({ text: t.paymentCarriedOver.replace('{amount}', write(taken, main)) })
   }
   // Whoever issued the one before was told.
   const left = paid.filter((one) => !isTaken(one) && !one.invoice.replacedByInvoiceNumber)
   for (const one of left) {
     const text = isForPayer(one) ? t.paymentNotCarriedOver : t.paymentOfOtherPayer
-    const facts = { amount: write([one]), nummer: one.invoice.invoiceNumber }
+    const amount = write([sumPayments(one.payments)], one.invoice)
+    const facts = { amount, nummer: one.invoice.invoiceNumber }
     showToast({ text: fillPlaceholders(text, facts), tone: 'warning' })
   }
 }

@@ -22,9 +22,15 @@ function withBilledCar(
 }
 
 /** Without a work folder there is nobody to verify a number with, and nothing to tell of it. */
-export async function tellIssue({ halves, outcome, warning, replaced = [] }: IssueResult) {
+export async function tellIssue({
+  halves,
+  outcome,
+  warning,
+  replaced = [],
+  moved = [],
+}: IssueResult) {
   const t = currentTexts()
-  tellPayments(replaced)
+  tellPayments(halves, replaced, moved)
   if (outcome === 'taken') return showToast({ text: t.issueVerifyFailedToast, tone: 'error' })
   if (outcome === 'offline' && (await isWorkFolderInUse())) {
     return showToast({ text: withBilledCar(t.issueOfflineWarn, halves[0]) })

@@ -99,8 +99,22 @@ test('what a credit note has given back is paid back by then', async () => {
   const owed = await readOwed()
   const back = { amount: -1000, day: todayIso() }
   await expect(recordPayment(owed, back)).rejects.toThrow('881.00')
-  const [payment] = owed.invoice.payments ?? []
-  await expect(removePayment('r', payment?.id ?? '')).rejects.toThrow('zurückbezahlt')
+  const removeFirst = async () => removePayment('r', owed.invoice.payments?.[0]?.id ?? '')
+  await expect(removeFirst()).rejects.toThrow('Die Gutschrift GS-001 steht auf «Bezahlt»')
+  await updateInvoiceStatus(credit.id, 'Gutschrift zugestellt')
+  await removeFirst()
+  expect(await tellState()).toEqual(['open', 881, 'Rechnung zugestellt'])
+})
+
+test('a paid credit note gives back nothing of what came in later', async () => {
+  await db.invoices.add(invoice)
+  const credit = await createCreditNote('r', { reason: 'Rabatt', partialGross: 81 })
+  await updateInvoiceStatus(credit.id, 'Gutschrift bezahlt')
+  await recordPayment(await readOwed(), { amount: 1081, day: addDaysIso(todayIso(), 3) ?? '' })
+  expect(await tellState()).toEqual(['overpaid', -81, 'Rechnung zugestellt'])
+  expect((await readOwed()).balance).not.toHaveProperty('returned')
+  await removePayment('r', (await readOwed()).invoice.payments?.[0]?.id ?? '')
+  expect(await tellState()).toEqual(['open', 1000, 'Rechnung zugestellt'])
 })
 
 test('a payment can be entered and taken out until nothing is open and nothing came in', async () => {

@@ -4,12 +4,13 @@ import { storeBilling } from '../../jobs/storeBilling'
 import type { HistoryLine } from '../../jobs/writeChange'
 import { reopenUnpaid } from '../../records/invoices/creditLinks'
 import { computeInvoiceBalance } from '../../records/invoices/invoiceBalance'
-import { isInvoiceCancelled } from '../../records/invoices/invoiceFacts'
+import { isInvoiceCancelled, isInvoicePaid } from '../../records/invoices/invoiceFacts'
 import {
   addPayments,
   getReturnable,
   isStillHere,
   listReceived,
+  listTogether,
   recordReceived,
   takeBackPayment,
 } from '../../records/invoices/payments'
@@ -20,6 +21,7 @@ import { relinkRecords } from '../../storage/repository/relinkRecords'
 import { currentTexts } from '../../storage/stores/currentTexts'
 import { useSettings } from '../../storage/stores/settings'
 import { addDaysIso, todayIso } from '../../utils/days'
+import { fillPlaceholders } from '../../utils/fillPlaceholders'
 import { patchFields } from '../../utils/patchFields'
 import { generateUUID } from '../../utils/uuid'
 import { enqueueCreation } from '../billingQueue'
@@ -62,7 +64,7 @@ function changePaymentsOf(invoices: readonly InvoiceRecord[]) {
   /** With what its credit notes gave back. */
   const listAll = (invoice: InvoiceRecord) =>
     recordReceived(invoice, computeInvoiceBalance(invoice, invoices, region))
-  return { change, getOpen, listAll }
+  return { change, getOpen, list, listAll }
 }
 
 /** The value date of a bank can lie ahead. */
@@ -103,30 +105,58 @@ export async function recordPayment({ id, invoice }: OwedInvoice, entered: Enter
 /** It was entered by mistake: so it counts nowhere, whichever invoice has it by now. */
 export async function removePayment(id: string, paymentId: string) {
   const now = new Date().toISOString()
+  const ids = listTogether(paymentId)
   await enqueueCreation(async () => {
     const invoices = await estimateRepo.listInvoices()
-    const { change, getOpen, listAll } = changePaymentsOf(invoices)
+    const { change, getOpen } = changePaymentsOf(invoices)
     const takeBack = (invoice: InvoiceRecord) =>
-      change(invoice, (listed) => takeBackPayment(listed, paymentId, now))
+      change(invoice, (listed) =>
+        ids.reduce((one, each) => takeBackPayment(one, each, now), listed),
+      )
+    const check = (newest: InvoiceRecord) => refusePaidBack(newest, ids, invoices)
     const others = invoices.filter(
-      (other) => other.id !== id && other.payments?.some((payment) => payment.id === paymentId),
+      (other) => other.id !== id && other.payments?.some((payment) => ids.includes(payment.id)),
     )
     await storeBilling({
       invoices: [
         {
           id,
-          check(newest) {
-            if (!isStillHere(listAll(newest), paymentId)) {
-              throw new Error(currentTexts().paymentReturnedSince)
-            }
-          },
+          check,
           change: takeBack,
           event: (before, after) => describePayment(before, after, undefined, getOpen(after)),
         },
-        ...others.map((other) => ({ id: other.id, change: takeBack, keep: () => undefined })),
+        ...others.map((other) => ({
+          id: other.id,
+          check,
+          change: takeBack,
+          keep: () => undefined,
+        })),
       ],
     })
+    // What was moved from a cancelled bill may pay the next one for the same work.
+    if (ids.length > 1) await relinkRecords([id], () => false)
   })
+}
+
+/** Throws where the money is no longer there. The status of a credit note can tell so as well as an entry. */
+function refusePaidBack(
+  invoice: InvoiceRecord,
+  ids: readonly string[],
+  invoices: readonly InvoiceRecord[],
+) {
+  const { list, listAll } = changePaymentsOf(invoices)
+  const isHere = (told: InvoiceRecord) => ids.every((id) => isStillHere(told, id))
+  if (isHere(listAll(invoice))) return
+  const t = currentTexts()
+  const creditNote = invoices.find(
+    (other) =>
+      other.creditNoteForInvoiceId === invoice.id &&
+      isInvoicePaid(other) &&
+      !isInvoiceCancelled(other),
+  )
+  if (!creditNote || !isHere(list(invoice))) throw new Error(t.paymentReturnedSince)
+  const { invoiceNumber: nummer } = creditNote
+  throw new Error(fillPlaceholders(t.paymentReturnedByCredit, { nummer }))
 }
 
 /** Without a payment, one was taken out. */

@@ -11,6 +11,8 @@ export const invoicing = {
     'An diesem Tag können höchstens {amount} zurückbezahlt worden sein: Mehr war nicht eingegangen.',
   paymentReturnedSince:
     'Von dieser Zahlung wurde seither etwas zurückbezahlt. Entfernen Sie zuerst die Rückzahlung.',
+  paymentReturnedByCredit:
+    'Die Gutschrift {nummer} steht auf «Bezahlt». Setzen Sie sie zuerst auf «Zugestellt» zurück.',
   paymentDayAhead: 'Das Zahlungsdatum liegt mehr als eine Woche in der Zukunft.',
   payInvoicesNotOpen: 'Nicht alle gewählten Rechnungen sind offen.',
   payInvoicesQuestion: '{count} Rechnungen über zusammen {amount} als heute bezahlt eintragen?',

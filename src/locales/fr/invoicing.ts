@@ -13,6 +13,8 @@ export const invoicing: typeof german = {
     "Ce jour-là, {amount} au maximum ont pu être remboursés : rien de plus n'avait été reçu.",
   paymentReturnedSince:
     "Une partie de ce paiement a été remboursée depuis. Supprimez d'abord le remboursement.",
+  paymentReturnedByCredit:
+    'La note de crédit {nummer} est marquée « Payée ». Remettez-la d’abord sur « Envoyée ».',
   paymentDayAhead: "La date de paiement se situe à plus d'une semaine dans le futur.",
   payInvoicesNotOpen: 'Certaines des factures choisies ne sont pas ouvertes.',
   payInvoicesQuestion:

@@ -14,6 +14,8 @@ export const invoicing: typeof german = {
     'In quel giorno possono essere stati rimborsati al massimo {amount}: non era entrato altro.',
   paymentReturnedSince:
     'Una parte di questo pagamento è stata rimborsata nel frattempo. Rimuova prima il rimborso.',
+  paymentReturnedByCredit:
+    'La nota di credito {nummer} è impostata su «Pagata». La riporti prima su «Inviata».',
   paymentDayAhead: 'La data di pagamento è oltre una settimana nel futuro.',
   payInvoicesNotOpen: 'Non tutte le fatture selezionate sono aperte.',
   payInvoicesQuestion: 'Registrare {count} fatture per un totale di {amount} come pagate oggi?',

@@ -13,6 +13,8 @@ export const invoicing: typeof german = {
     'Op die dag kan hoogstens {amount} zijn terugbetaald: meer was er niet ontvangen.',
   paymentReturnedSince:
     'Van deze betaling is sindsdien iets terugbetaald. Verwijder eerst de terugbetaling.',
+  paymentReturnedByCredit:
+    'Creditnota {nummer} staat op ‘Betaald’. Zet deze eerst terug op ‘Verzonden’.',
   paymentDayAhead: 'De betaaldatum ligt meer dan een week in de toekomst.',
   payInvoicesNotOpen: 'Niet alle gekozen facturen staan open.',
   payInvoicesQuestion: '{count} facturen van samen {amount} als vandaag betaald invoeren?',

@@ -13,6 +13,8 @@ export const invoicing: typeof german = {
     'Nesse dia podem ter sido devolvidos no máximo {amount}: não havia entrado mais.',
   paymentReturnedSince:
     'Parte deste pagamento foi devolvida desde então. Remova primeiro a devolução.',
+  paymentReturnedByCredit:
+    'A nota de crédito {nummer} está marcada como «Paga». Volte a colocá-la primeiro em «Enviada».',
   paymentDayAhead: 'A data de pagamento está mais de uma semana no futuro.',
   payInvoicesNotOpen: 'Nem todas as faturas selecionadas estão em aberto.',
   payInvoicesQuestion: 'Registrar {count} faturas no total de {amount} como pagas hoje?',

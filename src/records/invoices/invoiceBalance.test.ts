@@ -35,6 +35,37 @@ test.each<[string, Partial<InvoiceRecord>, InvoiceRecord[], Partial<InvoiceBalan
     { received: 800, credited: 200, outstanding: 0, paymentState: 'paid' },
   ],
   [
+    'credited and paid back, with a payment since',
+    {
+      actualPaymentAmount: 1050,
+      payments: [
+        { id: 'a', amount: 900, day: '2026-03-01' },
+        { id: 'b', amount: 150, day: '2026-03-03' },
+      ],
+    },
+    [
+      creditNote({
+        ...{ invoiceStatus: 'Gutschrift bezahlt', paidBackOn: '2026-03-02' },
+        totals: { gross: 200 },
+      }),
+    ],
+    { received: 950, returned: { amount: 100, day: '2026-03-02' }, outstanding: -150 },
+  ],
+  [
+    'credited and paid back, known by the sum of an earlier release',
+    {
+      actualPaymentAmount: 1000,
+      payments: [{ id: 'bill:earlier', amount: 1000, day: '2026-03-03' }],
+    },
+    [
+      creditNote({
+        ...{ invoiceStatus: 'Gutschrift bezahlt', paidBackOn: '2026-03-02' },
+        totals: { gross: 200 },
+      }),
+    ],
+    { received: 800, outstanding: 0 },
+  ],
+  [
     'credited before anything was paid',
     {},
     [creditNote({ invoiceStatus: 'Gutschrift bezahlt', totals: { gross: 200 } })],

@@ -3,11 +3,12 @@ import { getRoundFnForCurrency } from '../../engine/money'
 import { getDefaultCurrencyCode } from '../../engine/regions/regions'
 import { sum } from '../../engine/sum'
 import { isFiniteNumber, numberOrZero } from '../../engine/values'
+import { ascending } from '../../utils/ascending'
 import { rememberLast } from '../../utils/rememberLast'
 import type { InvoiceRecord } from '../types/invoice'
 import { isCreditNote, isInvoiceCancelled, isInvoicePaid } from './invoiceFacts'
 import { getReturnDay } from './paymentDay'
-import { sumReturned } from './payments'
+import { sumPaymentsBy, sumReturned } from './payments'
 
 export type PaymentState = 'open' | 'partial' | 'paid' | 'overpaid' | 'written_off'
 
@@ -69,6 +70,19 @@ function wasPaidBefore(invoice: InvoiceRecord) {
   return ({ createdAt = '' }: InvoiceRecord) => isByStatus && paidAt < createdAt
 }
 
+/** What had come in later was not there to be given back. Without a list of payments nobody knows. */
+function sumReturnable(
+  invoice: InvoiceRecord,
+  credits: readonly { day: string | undefined; amount: number }[],
+  getTooMuch: (received: number) => number,
+) {
+  if (!invoice.payments) return Infinity
+  return credits.reduce((returned, { day = '~', amount }) => {
+    const left = getTooMuch(sumPaymentsBy(invoice, day)) - returned
+    return returned + Math.max(0, Math.min(amount, left))
+  }, 0)
+}
+
 /** What was billed, what came in and what is still open. `allInvoices` hold the credit notes. */
 export function computeInvoiceBalance(
   invoice: InvoiceRecord,
@@ -103,9 +117,13 @@ export function computeInvoiceBalance(
   if (paidCredits.length === 0) return describe(paid)
   // Who was credited after he had paid gets his money back, and is then no longer overpaid.
   const due = sum(paidCredits.map(amountOf)) - sumReturned(invoice)
-  const surplus = Math.max(0, Math.min(due, paid, -getRest(paid)))
+  const returns = paidCredits
+    .map((credit) => ({ day: getReturnDay(credit), amount: amountOf(credit) }))
+    .toSorted((a, b) => ascending(a.day ?? '~', b.day ?? '~'))
+  const returnable = sumReturnable(invoice, returns, (received) => -getRest(received))
+  const surplus = Math.max(0, Math.min(due, paid, -getRest(paid), returnable))
   const amount = surplus || sum(paidCredits.filter(wasPaidBefore(invoice)).map(amountOf))
-  const day = paidCredits.map(getReturnDay).sort().at(-1)
+  const day = returns.at(-1)?.day
   return { ...describe(paid - surplus), ...(amount > 0 && { returned: { amount, day } }) }
 }
 

@@ -56,11 +56,13 @@ export const billsAnew = (invoice: InvoiceRecord, cancelled: InvoiceRecord) =>
         (cancelled.rentalAgreementId !== undefined &&
           invoice.rentalAgreementId === cancelled.rentalAgreementId))
 
+export const isForPayerOf = (invoice: InvoiceRecord, other: InvoiceRecord) =>
+  getPayer(invoice) === getPayer(other) &&
+  (getPayer(invoice) !== 'customer' || isSameCustomer(invoice, other))
+
 /** What was paid on the cancelled one counts for the other once that takes its place. */
 export const takesPlaceOf = (invoice: InvoiceRecord, cancelled: InvoiceRecord) =>
-  billsAnew(invoice, cancelled) &&
-  getPayer(invoice) === getPayer(cancelled) &&
-  (getPayer(invoice) !== 'customer' || isSameCustomer(invoice, cancelled))
+  billsAnew(invoice, cancelled) && isForPayerOf(invoice, cancelled)
 
 const isLiving = (invoice: InvoiceRecord) => !isInvoiceCancelled(invoice)
 

@@ -27,6 +27,21 @@ export const returnedPaymentId = (invoiceId: string) => invoiceId + RETURNED
 
 const CREDITED = ':credited'
 
+const MOVED = /:(?:from|to)$/
+
+/** Money that goes from one bill to another is an entry on each. Two devices that move the same enter it once. */
+export const movedPaymentIds = (fromId: string, billed: string, before: number) => {
+  const id = `${movedPaymentPrefix(fromId, billed)}-${before}`
+  return [`${id}:from`, `${id}:to`] as const
+}
+
+export const movedPaymentPrefix = (fromId: string, billed: string) =>
+  `${fromId}:moved-${fnv1aHex(billed)}`
+
+/** One of the two alone would make money, or lose it. */
+export const listTogether = (id: string) =>
+  MOVED.test(id) ? [id.replace(MOVED, ':from'), id.replace(MOVED, ':to')] : [id]
+
 /** It has the time of the payment of which it went back. */
 const isPartOfAnother = ({ id }: InvoicePayment) => id.endsWith(RETURNED) || id.endsWith(CREDITED)
 
@@ -71,6 +86,12 @@ export const sumReturned = (invoice: InvoiceRecord) =>
 export const sumPayments = (payments: Payments) => round2(sum(payments.map(({ amount }) => amount)))
 
 const dayOf = ({ day, recordedAt }: InvoicePayment) => day ?? toIsoDay(recordedAt) ?? ''
+
+/** What had come in by the end of a day. A sum of earlier releases has the day of its last payment alone. */
+export const sumPaymentsBy = (invoice: InvoiceRecord, day: string) =>
+  sumPayments(
+    listCounting(invoice).filter((payment) => isEarlier(payment) || dayOf(payment) <= day),
+  )
 
 /** The most that can have gone back on a day: on no evening since then was more paid back than had come in. */
 export function getReturnable(invoice: InvoiceRecord, day: string) {

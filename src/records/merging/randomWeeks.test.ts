@@ -11,3 +11,12 @@ test('after any week three devices agree, and nobody has lost an entry unasked',
     expect({ seed, kind, faults }).toEqual({ seed, kind, faults: [] })
   }
 })
+
+test('money of a garage that moves between the bills for its cars is never lost or doubled', () => {
+  const first = Math.floor(Math.random() * 2 ** 31)
+  for (let seed = first; seed < first + WEEKS / 5; seed += 1) {
+    const kind = { isOfGarage: true, isCalm: seed % 2 === 0 }
+    const faults = runWeek(seed, kind)
+    expect({ seed, kind, faults }).toEqual({ seed, kind, faults: [] })
+  }
+})

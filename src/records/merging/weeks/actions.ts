@@ -16,10 +16,11 @@ const saveEntries = (week: Week, device: Device, job: EstimateRecord, entries: J
   })
 
 /** For whom the job is by now. */
-const draftFor = (week: Week, jobId: string): InvoiceRecord => ({
+const draftFor = (week: Week, ...jobIds: string[]): InvoiceRecord => ({
   id: `invoice ${week.ledger.next()}`,
-  jobIds: [jobId],
-  customerName: week.pick(['Garage Meier', 'Anna Hofer']) ?? '',
+  jobIds,
+  customerName: week.pick(['Garage Meier', ...(week.isOfGarage ? [] : ['Anna Hofer'])]) ?? '',
+  ...(week.isOfGarage && { totals: { gross: jobIds.length * 15 } }),
   invoiceNumber: '',
   lines: [{ description: week.ledger.enter() }],
 })
@@ -155,7 +156,11 @@ export const INVOICE_ACTIONS: readonly Action<InvoiceRecord>[] = [
 /** Whoever finds a job unbilled bills it at once. */
 export function billJob(week: Week, device: Device, job: EstimateRecord) {
   if (job.invoiceId || job.status === 'Storniert') return
-  issueInvoice(week, device, save(week, device, 'invoices', draftFor(week, job.id)))
+  const others = [...device.tables.estimates.values()].filter(
+    (other) => week.isOfGarage && other !== job && !other.invoiceId && week.chance(0.4),
+  )
+  const ids = [job, ...others].map(({ id }) => id)
+  issueInvoice(week, device, save(week, device, 'invoices', draftFor(week, ...ids)))
 }
 
 export const MONEY_ACTIONS: readonly Action<InvoiceRecord>[] = [

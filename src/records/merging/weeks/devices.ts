@@ -52,6 +52,8 @@ export type Week = {
    * files arrive at once and nobody is killed.
    */
   isCalm: boolean
+  /** It has some cars, and is billed for several of them at once. */
+  isOfGarage: boolean
   /** That one of the devices runs. */
   isFirstRelease: boolean
   writes: number

@@ -1,15 +1,17 @@
 import { sum } from '../../../engine/sum'
 import { isInvoiceCancelled } from '../../invoices/invoiceFacts'
+import { moveTooMuch, withMoved } from '../../invoices/moveTooMuch'
 import { billsSameJob, placePayments, takesPlaceOf } from '../../invoices/paymentPlaces'
 import {
   addPayments,
   earlierPaymentId,
   listCounting,
+  listTogether,
   readEarlierInvoice,
   takeBackPayment,
   withPayments,
 } from '../../invoices/payments'
-import type { InvoiceRecord } from '../../types/invoice'
+import type { InvoicePayment, InvoiceRecord } from '../../types/invoice'
 import { type Device, save, timeOf, type Week } from './devices'
 
 const saveInvoice = (week: Week, device: Device, invoice: InvoiceRecord) =>
@@ -41,8 +43,15 @@ export function returnPayment(week: Week, device: Device, invoice: InvoiceRecord
   )
   // What an earlier release has in its sum by then, nobody can take out of it.
   if (device.isOld || !payment || (week.isCalm && device.isOffline)) return
-  week.ledger.takeBack(payment)
-  saveInvoice(week, device, takeBackPayment(read, payment.id, `${timeOf(week.now)} back`))
+  const ids = listTogether(payment.id)
+  for (const one of [...device.tables.invoices.values()].map(readEarlierInvoice)) {
+    const entries = (one.payments ?? []).filter(({ id }) => ids.includes(id))
+    if (entries.length === 0) continue
+    entries.forEach(week.ledger.takeBack)
+    const takeBack = (listed: InvoiceRecord, { id }: InvoicePayment) =>
+      takeBackPayment(listed, id, `${timeOf(week.now)} back`)
+    saveInvoice(week, device, entries.reduce(takeBack, one))
+  }
 }
 
 export function cancelInvoice(week: Week, device: Device, invoice: InvoiceRecord) {
@@ -93,7 +102,17 @@ export function takeOver(week: Week, device: Device, issued: InvoiceRecord): Inv
     saveInvoice(week, device, withPayments(settled, settled.payments ?? [], elsewhere))
     return payments
   })
-  return addPayments({ ...issued, replacesInvoiceIds: [] }, taken)
+  const bill = addPayments({ ...issued, replacesInvoiceIds: [] }, taken)
+  const facts = { region: undefined, recordedAt: timeOf(week.now), recordedByDeviceId: device.name }
+  const replacedIds = cancelled.map(({ id }) => id)
+  const moved = moveTooMuch(bill, invoices, { ...facts, replacedIds })
+  for (const { payment } of moved) week.ledger.notePayer(payment.id, bill.customerName)
+  for (const one of [...device.tables.invoices.values()]) {
+    const changed = withMoved(readEarlierInvoice(one), moved)
+    const isListed = moved.some(({ payment }) => changed.payments?.includes(payment))
+    if (isListed && one.id !== bill.id) saveInvoice(week, device, changed)
+  }
+  return withMoved(bill, moved)
 }
 
 /** Each payment counts on one invoice, and none on two. */
@@ -108,5 +127,7 @@ export function findMoneyFaults(invoices: readonly InvoiceRecord[]) {
     faults.push('a payment counts nowhere')
   }
   if (ids.some((id) => takenBack.has(id))) faults.push('a payment that was taken back counts')
+  const isAlone = (id: string) => listTogether(id).some((other) => !ids.includes(other))
+  if (ids.some(isAlone)) faults.push('money was moved on one of two invoices alone')
   return faults
 }

@@ -21,9 +21,13 @@ export type Kind = {
   /** One of the three runs an earlier release. */
   hasOldDevice?: boolean
   isCalm?: boolean
+  isOfGarage?: boolean
 }
 
-function beginWeek(seed: number, { hasOldDevice = false, isCalm = false }: Kind): Week {
+function beginWeek(
+  seed: number,
+  { hasOldDevice = false, isCalm = false, isOfGarage = false }: Kind,
+): Week {
   const random = createRandom(seed)
   const week: Week = {
     ledger: createLedger(),
@@ -40,10 +44,13 @@ function beginWeek(seed: number, { hasOldDevice = false, isCalm = false }: Kind)
     onTheWay: [],
     isOver: false,
     isCalm,
+    isOfGarage,
     isFirstRelease: hasOldDevice && random() < 0.5,
     writes: 0,
   }
   for (const device of week.devices) openWindow(week, device)
+  const [office] = week.devices
+  for (let car = 0; office && isOfGarage && car < 4; car += 1) createJob(week, office)
   return week
 }
 
@@ -53,10 +60,12 @@ const KINDS = [
   ...['bill', 'money', 'money', 'money'],
 ]
 
+const KINDS_OF_GARAGE = ['device', 'bill', 'bill', 'bill', 'money', 'money', 'money']
+
 function act(week: Week, device: Device) {
   const job = week.pick([...device.tables.estimates.values()])
   const invoice = week.pick([...device.tables.invoices.values()])
-  const kind = week.pick(KINDS)
+  const kind = week.pick(week.isOfGarage ? KINDS_OF_GARAGE : KINDS)
   if (!job || kind === 'new job') createJob(week, device)
   else if (kind === 'device' && week.isCalm) {
     if (!device.isOld) loseOrFindConnection(week, device)
