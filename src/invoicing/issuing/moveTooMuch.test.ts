@@ -184,3 +184,20 @@ test('what was moved goes back with both entries, unless it was paid back since'
   await relinkRecords([again, 'blue'], () => true)
   expect(await readRest(red)).toBe(-700)
 })
+
+test('a principal who has paid for two cars together owes nothing for each of them', async () => {
+  const subJobOrigin = {
+    ...{ auftraggeberId: 4, senderCompany: 'Beulen AG', senderTax: { region: 'CH' } },
+    assignmentTerms: { currency: 'CHF', paymentModel: { type: 'fixed', fixedAmount: 425 } },
+  } as const
+  await db.estimates.bulkPut(
+    ['red', 'blue'].map((id) => ({ ...splitJob(700, { subJobOrigin }), id, reportNumber: id })),
+  )
+  const collective = await bill('red', 'blue')
+  const owed = (await readRest(collective)) ?? 0
+  expect(owed).toBeGreaterThan(850)
+  await pay(collective, owed)
+  await cancel(collective)
+  const bills = [await bill('red'), await bill('blue')]
+  expect(await Promise.all(bills.map(readRest))).toEqual([0, 0])
+})

@@ -31,7 +31,7 @@ type Facts = Pick<InvoicePayment, 'recordedAt' | 'recordedByDeviceId'> & {
   replacedIds: readonly string[]
 }
 
-const getTooMuch = (invoice: InvoiceRecord, invoices: Invoices, region: string | undefined) => {
+function getTooMuch(invoice: InvoiceRecord, invoices: Invoices, region: string | undefined) {
   const balance = computeInvoiceBalance(invoice, invoices, region)
   return isInvoiceCancelled(invoice) ? getWaitingAmount(invoice, balance) : -balance.outstanding
 }
@@ -51,6 +51,9 @@ export function moveTooMuch(bill: InvoiceRecord, invoices: Invoices, facts: Fact
   const jobIds = listJobsOfInvoice(bill)
   const billed = jobIds.length > 0 ? jobIds.toSorted().join() : (bill.rentalAgreementId ?? bill.id)
   const known = new Set(near.flatMap(({ payments = [] }) => payments.map(({ id }) => id)))
+  const numbers = (bill.lines ?? []).flatMap(({ jobId, reportNumber }) =>
+    jobId && reportNumber ? reportNumber : [],
+  )
   const place = placePayments(invoices)
   let { outstanding: rest } = computeInvoiceBalance(bill, [], region)
   return near
@@ -67,7 +70,7 @@ export function moveTooMuch(bill: InvoiceRecord, invoices: Invoices, facts: Fact
       if (amount <= 0) return []
       rest = round2(rest - amount)
       const prefix = movedPaymentPrefix(other.id, billed)
-      const before = [...known].filter((id) => id.startsWith(prefix)).length / 2
+      const before = [...known].filter((id) => id.startsWith(prefix)).length
       const [fromId, toId] = movedPaymentIds(other.id, billed, before)
       const enter = (id: string, moved: number, note: string | undefined) =>
         // Else what had come in long ago would count as paid today.
@@ -75,12 +78,13 @@ export function moveTooMuch(bill: InvoiceRecord, invoices: Invoices, facts: Fact
           { id, amount: moved },
           { ...entered, note, day: other.paymentReceivedAt },
         )
-      const numbers = (bill.lines ?? []).flatMap(({ jobId, reportNumber }) =>
-        jobId && reportNumber ? reportNumber : [],
-      )
       const cancelledIds = cameBy.map(({ id }) => id)
       return [
-        { payment: enter(fromId, -amount, numbers.join(', ')), placeId: other.id, cancelledIds },
+        {
+          payment: enter(fromId, -amount, numbers.join(', ') || undefined),
+          placeId: other.id,
+          cancelledIds,
+        },
         { payment: enter(toId, amount, other.invoiceNumber), placeId: bill.id, cancelledIds },
       ]
     })

@@ -11,7 +11,7 @@ import {
   isInvoiceCancelled,
   isInvoicePaid,
 } from './invoiceFacts'
-import { earlierPaymentId, joinPayments, sumPayments, withPayments } from './payments'
+import { earlierPaymentId, joinPayments, listTogether, sumPayments, withPayments } from './payments'
 import { isSameCustomer } from './sameCustomer'
 
 type Invoices = readonly InvoiceRecord[]
@@ -116,6 +116,17 @@ const takesWhatWasLeft = (bill: InvoiceRecord, cancelled: InvoiceRecord) =>
   !bill.payments &&
   !isInvoicePaid(bill)
 
+/** Money that was moved goes back with both entries, also where a database was lost with one of the marks. */
+function withMarkOfTwin(
+  payment: InvoicePayment,
+  entries: ReadonlyMap<string, readonly { payment: InvoicePayment }[]>,
+): InvoicePayment {
+  const twins = listTogether(payment.id).filter((id) => id !== payment.id)
+  const copies = [{ payment }, ...twins.flatMap((id) => entries.get(id) ?? [])]
+  const [takenBackAt] = copies.flatMap((copy) => copy.payment.takenBackAt ?? []).sort()
+  return takenBackAt === payment.takenBackAt ? payment : { ...payment, takenBackAt }
+}
+
 /**
  * Where each payment counts, on one invoice only: the living one that took it over, of two that with the
  * lower number, else the cancelled one, where it waits for the next bill. Follows from the invoices, so
@@ -132,11 +143,12 @@ export function placePayments(invoices: Invoices) {
   const places = new Map<string, InvoiceRecord>()
   const waiting: { payment: InvoicePayment; holder: InvoiceRecord; isLeft: boolean }[] = []
   for (const [id, copies] of entries) {
-    const [payment] = joinPayments(
+    const [entered] = joinPayments(
       // In which sum it was, each invoice tells for itself.
       copies.map((copy) => patchFields(copy.payment, { wasInSum: undefined })),
     )
-    if (!payment) continue
+    if (!entered) continue
+    const payment = withMarkOfTwin(entered, entries)
     joined.set(id, payment)
     const living = copies.find(({ holder }) => isLiving(holder))
     const cancelled = copies.map(({ holder }) => holder).filter(isInvoiceCancelled)
