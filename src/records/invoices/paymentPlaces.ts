@@ -150,6 +150,8 @@ export function placePayments(invoices: Invoices) {
     if (!entered) continue
     const payment = withMarkOfTwin(entered, entries)
     joined.set(id, payment)
+    // The file with the other half of what was moved may be on its way: until then nothing was.
+    if (listTogether(id).some((other) => !entries.has(other))) continue
     const living = copies.find(({ holder }) => isLiving(holder))
     const cancelled = copies.map(({ holder }) => holder).filter(isInvoiceCancelled)
     const summed = cancelled.filter((holder) =>

@@ -120,10 +120,12 @@ export function findMoneyFaults(invoices: readonly InvoiceRecord[]) {
   const counted = invoices.flatMap((invoice) => listCounting(readEarlierInvoice(invoice)))
   const ids = counted.map(({ id }) => id)
   const known = invoices.flatMap(({ payments = [] }) => payments)
+  const knownIds = new Set(known.map(({ id }) => id))
+  const isWhole = (id: string) => listTogether(id).every((other) => knownIds.has(other))
   const takenBack = new Set(known.filter((one) => one.takenBackAt).map(({ id }) => id))
   const faults: string[] = []
   if (new Set(ids).size < ids.length) faults.push('a payment counts twice')
-  if (known.some(({ id }) => !takenBack.has(id) && !ids.includes(id))) {
+  if (known.some(({ id }) => !takenBack.has(id) && !ids.includes(id) && isWhole(id))) {
     faults.push('a payment counts nowhere')
   }
   if (ids.some((id) => takenBack.has(id))) faults.push('a payment that was taken back counts')
