@@ -6,7 +6,7 @@ import {
   isInvoiceCancelled,
 } from '../../records/invoices/invoiceFacts'
 import { wasVatLiable } from '../../records/invoices/invoiceTaxes'
-import { takesPlaceOf } from '../../records/invoices/paymentPlaces'
+import { getPayer, takesPlaceOf } from '../../records/invoices/paymentPlaces'
 import { isReceiptCancelled } from '../../records/receipts/receiptFacts'
 import type { InvoiceRecord } from '../../records/types/invoice'
 import type { ReceiptRecord } from '../../records/types/receipt'
@@ -48,15 +48,16 @@ export async function findToldPrice(
 ): Promise<ToldPrice | undefined> {
   const near = await listNearInvoices([{ id: '', jobIds: [...jobIds] }])
   const invoices = near.filter((one) => isInvoiceCancelled(one) && !isCreditNote(one))
-  const next = invoices.length > 0 ? await build() : undefined
-  const receipts = await Promise.all(jobIds.map(estimateRepo.listReceiptsForRapport))
+  const all = await Promise.all(jobIds.map(estimateRepo.listReceiptsForRapport))
+  const receipts = all.flat().filter(isReceiptCancelled)
+  if (invoices.length + receipts.length === 0) return undefined
+  const next = await build()
   const told = [
     ...invoices
-      .filter((invoice) => next && takesPlaceOf(next, invoice))
+      .filter((invoice) => takesPlaceOf(next, invoice))
       .map((invoice) => ({ at: invoice.cancelledAt, price: readInvoicePrice(invoice) })),
     ...receipts
-      .flat()
-      .filter(isReceiptCancelled)
+      .filter(() => getPayer(next) === 'customer')
       .map((receipt) => ({ at: receipt.cancelledAt, price: readReceiptPrice(receipt) })),
   ]
   return told.toSorted((a, b) => ascending(b.at ?? '', a.at ?? ''))[0]?.price

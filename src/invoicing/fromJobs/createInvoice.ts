@@ -41,7 +41,7 @@ export async function createInvoiceFromJobs(
     },
     logDraft,
   })
-  if (rentals) tellSkippedRentals(rentals)
+  if (invoice && rentals) tellSkippedRentals(rentals)
   return invoice
 }
 

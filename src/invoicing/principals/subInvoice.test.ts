@@ -7,7 +7,7 @@ import { db } from '../../storage/database'
 import { estimateRepo } from '../../storage/repository/estimateRepo'
 import { useSettings } from '../../storage/stores/settings'
 import { createInvoiceFromJobs } from '../fromJobs/createInvoice'
-import { missingShareQuestion } from '../questions'
+import { missingShareQuestion, vatStatusQuestion } from '../questions'
 import { cancelInvoice } from '../takingBack/cancelInvoice'
 import { freshBillingForEachTest } from '../testBilling'
 
@@ -72,6 +72,15 @@ test.each<[string, AppSettings, EstimateRecord[], number[]]>([
       status: 'In Arbeit',
     })
   }
+})
+
+test('what a customer was told by a receipt says nothing of the VAT of the principal', async () => {
+  const ask = vi.spyOn(vatStatusQuestion, 'ask').mockResolvedValue('as before')
+  useSettings.setState({ mwstPflichtig: false })
+  await db.estimates.add(job('1', 900, FIXED))
+  await db.receipts.add({ id: 'q', rapportId: '1', status: 'cancelled', vatRate: 8.1 })
+  expect(await createInvoiceFromJobs(['1'])).toMatchObject({ totals: { gross: 425 } })
+  expect(ask).not.toHaveBeenCalled()
 })
 
 test('the bill is due when it was agreed with the principal, and says what he was told before', async () => {
