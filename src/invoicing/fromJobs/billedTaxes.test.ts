@@ -14,11 +14,12 @@ import { db } from '../../storage/database'
 import { estimateRepo } from '../../storage/repository/estimateRepo'
 import { useMasterLists } from '../../storage/stores/masterLists'
 import { useSettings } from '../../storage/stores/settings'
+import { issueInvoice } from '../issuing/issueInvoice'
 import { payInFull } from '../payments/payInFull'
 import { vatStatusQuestion } from '../questions'
 import { splitAsShown } from '../split/testSplit'
 import { cancelInvoice } from '../takingBack/cancelInvoice'
-import { freshBillingForEachTest } from '../testBilling'
+import { attachTestFolder, freshBillingForEachTest } from '../testBilling'
 import { billingOfSaves } from './billingOfSaves'
 import { createInvoiceFromJobs } from './createInvoice'
 
@@ -186,8 +187,30 @@ test('whoever got an invoice that is cancelled is asked for the same sum by the 
   expect(next?.totals).toMatchObject({ vatRate: 8.1, gross: next?.actualPaymentAmount })
   expect(ask).toHaveBeenCalledOnce()
   const totals = { vatRate: 8.1, gross: next?.totals?.gross }
+  await saveNote(unpaid)
   expect(await createInvoiceFromJobs([unpaid])).toMatchObject({ totals })
+  expect(await readTotals(unpaid)).toEqual(allAre(totals.gross))
   expect(ask).toHaveBeenCalledTimes(2)
+})
+
+test('a draft asks for what its job costs by then, with the VAT that its customer was told', async () => {
+  vi.spyOn(vatStatusQuestion, 'ask').mockResolvedValue('as before')
+  const id = await saveJob(hail('vffs-2025'))
+  const first = await createInvoiceFromJobs([id])
+  await cancelInvoice(first?.id ?? '', 'Zwei Dellen mehr', 'nothing')
+  useSettings.setState({ mwstPflichtig: false })
+  const isTaken = async () => ({ id: 'other' })
+  await attachTestFolder({ readInvoiceRecordFromVault: isTaken })
+  const draft = await createInvoiceFromJobs([id])
+  expect(draft).toMatchObject({ invoiceNumber: '', totals: first?.totals })
+  await openRecordInEditor(id)
+  changeEstimate((job) => ({ ...job, panels: [{ id: 'roof', dentSizes: { small: 60 } }] }))
+  await saveCurrentEstimate()
+  await attachTestFolder()
+  const issued = await issueInvoice(draft?.id ?? '')
+  expect(issued?.totals).toMatchObject({ vatRate: 8.1 })
+  expect(issued?.totals?.gross).toBeGreaterThan(first?.totals?.gross ?? Infinity)
+  expect(await readTotals(id)).toEqual(allAre(issued?.totals?.gross))
 })
 
 test.each(['as before', 'as today'] as const)(

@@ -17,7 +17,7 @@ import type { InvoiceLine, InvoiceRecord } from '../../records/types/invoice'
 import { estimateRepo } from '../../storage/repository/estimateRepo'
 import { readJobs } from './billedJobs'
 import { buildJobLine, findCurrency, findVatRate } from './buildInvoiceDraft'
-import { withVatStatus } from './chooseVatStatus'
+import { findToldPrice, withVatStatus } from './chooseVatStatus'
 import { takeNewRecipient } from './newRecipient'
 
 /** A changed job changes its invoice. Gives why it does not, in the words of the user. */
@@ -25,7 +25,7 @@ export async function recalculateLinkedInvoice(id: string): Promise<string | und
   const invoice = await estimateRepo.getInvoice(id)
   // The bill to a principal is replaced together with his report, as the user is told when he saves it.
   if (!invoice || isInvoiceCancelled(invoice) || isPrincipalBill(invoice)) return undefined
-  const context = withStatusOf(invoice, getBillingContext())
+  const context = await withStatusOf(invoice, getBillingContext())
   const { t } = context
   const refuse = (text: string) => text.replace('{number}', invoice.invoiceNumber || t.draftBadge)
   if (isSplitOrSubTypeInvoice(invoice)) return refuse(t.invoiceRecalcBlockedSplitSub)
@@ -38,11 +38,14 @@ export async function recalculateLinkedInvoice(id: string): Promise<string | und
 }
 
 /**
- * What has a number, or stands for one that had, charges VAT as the business did then. A draft is taxed as
- * things are now.
+ * What has a number, or whose customer was told a price before, charges VAT as the business did then. Any
+ * other draft is taxed as things are now.
  */
-function withStatusOf(invoice: InvoiceRecord, context: BillingContext) {
-  if (!invoice.invoiceNumber && !invoice.replacesInvoiceId) return context
+async function withStatusOf(invoice: InvoiceRecord, context: BillingContext) {
+  const { invoiceNumber, replacesInvoiceId, jobIds = [] } = invoice
+  const isKept =
+    invoiceNumber || replacesInvoiceId || (await findToldPrice(jobIds, async () => invoice))
+  if (!isKept) return context
   const mwstPflichtig = wasVatLiable(invoice, context.userSettings)
   return withVatStatus(context, { mwstPflichtig })
 }

@@ -29,7 +29,9 @@ export function taxAsInvoiced(
   const vatRate = getBilledRate(invoice)
   if (!payload || vatRate === undefined) return job
   const isSettled = readNumber(payload.mwstRateUsed) !== undefined
-  const isTaxedAlike = resolveJobVatRate(job) > 0 === vatRate > 0
+  // A save by a business that charges none keeps the rate, but leaves the VAT out of the total.
+  const isSavedAlike = vatRate === 0 || today.userSettings.mwstPflichtig !== false
+  const isTaxedAlike = isSavedAlike && resolveJobVatRate(job) > 0 === vatRate > 0
   // The insurer has the report by then: it doesn't become another one just to name the rate.
   if (isSettled ? isTaxedAlike : isSplitHalf(invoice)) return job
   // The invoice may stand for one from a time when the business charged VAT, or charged none yet.
