@@ -1,7 +1,13 @@
 import { mkdir, readdir, rm } from 'node:fs/promises'
 import { join } from 'node:path'
 import { setTimeout as wait } from 'node:timers/promises'
-import { type BrowserContext, type CDPSession, chromium, type Page } from 'playwright-core'
+import {
+  type BrowserContext,
+  type CDPSession,
+  chromium,
+  type Locator,
+  type Page,
+} from 'playwright-core'
 import { build, preview } from 'vite'
 import type { Works } from './browser/awaited'
 import { openPage } from './browser/openPage'
@@ -142,6 +148,21 @@ async function timeOf(act: () => Promise<unknown>) {
   return performance.now() - start
 }
 
+/** The page itself sees when the question goes: Playwright would look again up to half a second later. */
+async function timeOfAnswer(field: Locator, button: Locator) {
+  const question = await field.evaluateHandle((element) => {
+    const gone = new Promise<void>((resolve) => {
+      const look = () => element.isConnected || resolve()
+      new MutationObserver(look).observe(document, { childList: true, subtree: true })
+    })
+    return { gone }
+  })
+  return timeOf(async () => {
+    await button.click()
+    await question.evaluate(({ gone }) => gone)
+  })
+}
+
 async function choose(page: Page, invoice: string, action: string) {
   await rowOf(page, invoice).getByRole('button', { name: 'Aktionen' }).click()
   await page.getByRole('menuitem', { name: action }).click()
@@ -166,18 +187,13 @@ async function billAndCancel({ page }: Window, round: number) {
   await choose(page, number, 'Zahlungseingang erfassen')
   const amount = page.getByRole('textbox', { name: 'Erhaltener Betrag' })
   await amount.fill('500')
-  const paying = await timeOf(async () => {
-    await page.getByRole('button', { name: 'Speichern' }).click()
-    await amount.waitFor({ state: 'detached' })
-  })
+  const paying = await timeOfAnswer(amount, page.getByRole('button', { name: 'Speichern' }))
 
   await choose(page, number, 'Rechnung stornieren')
   const reason = page.getByRole('textbox', { name: 'Stornogrund' })
   await reason.fill('Falscher Kunde')
-  const cancelling = await timeOf(async () => {
-    await page.getByRole('button', { name: 'Stornieren', exact: true }).click()
-    await reason.waitFor({ state: 'detached' })
-  })
+  const cancel = page.getByRole('button', { name: 'Stornieren', exact: true })
+  const cancelling = await timeOfAnswer(reason, cancel)
   return { billing, paying, cancelling }
 }
 

@@ -1,3 +1,4 @@
+import { idleMoment } from '../utils/idleMoment'
 import type { TrackedTable } from './database'
 
 /** "all" when it may be any row. */
@@ -11,6 +12,8 @@ type Listener = (ids: WrittenIds) => unknown
  * long lists are worked out anew with each telling.
  */
 const PAUSE_MS = 200
+/** The pause begins once the lists stand. A window that is never idle hears of writes all the same. */
+const PATIENCE_MS = 1000
 
 /** By whom rows were stored. */
 type Writer = 'anyWindow' | 'otherWindow'
@@ -18,7 +21,7 @@ type Writer = 'anyWindow' | 'otherWindow'
 const listeners = new Set<{ table: string; listener: Listener; writer: Writer }>()
 const unfinished = new WeakMap<IDBTransaction, Written>()
 let untold: Written = new Map()
-let toldAt = Number.NEGATIVE_INFINITY
+let isPausing = false
 let channel: BroadcastChannel | undefined
 
 export const joinIds = (some: WrittenIds, others: WrittenIds): WrittenIds =>
@@ -76,14 +79,23 @@ export function noteWrite(transaction: IDBTransaction, table: string, ids: Writt
 }
 
 function tellSoon(written: Written) {
-  if (untold.size === 0) setTimeout(tell, Math.max(0, toldAt + PAUSE_MS - performance.now()))
+  if (untold.size === 0 && !isPausing) setTimeout(tell)
   for (const [table, ids] of written) add(untold, table, ids)
 }
 
 function tell() {
   const written = untold
   untold = new Map()
-  toldAt = performance.now()
+  void pause()
   channel?.postMessage(written)
   callListeners(written)
+}
+
+async function pause() {
+  isPausing = true
+  await idleMoment({ timeout: PATIENCE_MS })
+  setTimeout(() => {
+    isPausing = false
+    if (untold.size > 0) tell()
+  }, PAUSE_MS)
 }
