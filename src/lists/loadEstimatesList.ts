@@ -1,9 +1,10 @@
 import { useEffect } from 'react'
 import { create } from 'zustand'
+import { loadSubAssignments } from '../jobs/subWork/subAssignmentList'
 import type { EstimateRecord } from '../records/types/estimate'
 import { joinUnread, listenToWrites, type WrittenIds } from '../storage/writtenRows'
 import { ascending } from '../utils/ascending'
-import { loadMigratedEstimates, readJobs } from './loadMigratedEstimates'
+import { loadMigratedEstimates, readJobs, readJobsInHand } from './loadMigratedEstimates'
 
 interface JobList {
   /** Missing until the first were read. */
@@ -19,15 +20,48 @@ export const useJobList = create<JobList>(() => ({
   hasFailed: false,
 }))
 
+/** New jobs and those in work, until the whole list stands: the day begins with them. */
+export const useJobsInHand = create<{ jobs: readonly EstimateRecord[] | undefined }>(() => ({
+  jobs: undefined,
+}))
+
 let unread: WrittenIds = 'all'
 let lastRead: Promise<unknown> = Promise.resolve()
+let lastLook = Promise.resolve()
 
 /** The lists follow every write by themselves; whoever stores something need not think of them. */
 export function useLiveJobList() {
   useEffect(() => {
-    void loadEstimatesList()
-    return listenToWrites('estimates', loadEstimatesList)
+    followJobs()
+    return listenToWrites('estimates', followJobs)
   }, [])
+}
+
+function followJobs(written?: WrittenIds) {
+  const { jobs, isIncomplete } = useJobList.getState()
+  if (!jobs || isIncomplete) lastLook = lastLook.then(showInHand)
+  void loadEstimatesList(written)
+}
+
+async function showInHand() {
+  try {
+    // Only the assignments tell which of them are done by others.
+    const [inHand] = await Promise.all([readJobsInHand(), loadSubAssignments()])
+    // A new business has none, and is about to see its first steps.
+    if (inHand?.length === 0 && !useJobsInHand.getState().jobs) return
+    useJobsInHand.setState({ jobs: inHand })
+    const { jobs, isIncomplete } = useJobList.getState()
+    if (jobs && isIncomplete) useJobList.setState({ jobs: withInHand(jobs) })
+  } catch (error) {
+    console.warn('[lists] the jobs in hand come with all others', error)
+  }
+}
+
+/** What the start screen leads to stands in the list, however old it is. */
+function withInHand(jobs: readonly EstimateRecord[]) {
+  const listed = new Set(jobs.map(({ id }) => id))
+  const { jobs: inHand = [] } = useJobsInHand.getState()
+  return [...jobs, ...inHand.filter(({ id }) => !listed.has(id))]
 }
 
 /** Reads what isn't read yet: all jobs at first and after a failure, then the written ones. */
@@ -42,7 +76,7 @@ async function readUnread() {
   if (ids !== 'all' && ids.size === 0) return
   unread = new Set()
   try {
-    const jobs = ids === 'all' ? await loadMigratedEstimates(showFirst) : await readAgain(ids)
+    const jobs = ids === 'all' ? await readAll() : await readAgain(ids)
     useJobList.setState({ jobs, isIncomplete: false, hasFailed: false })
   } catch (error) {
     console.error('Error loading estimates:', error)
@@ -51,13 +85,21 @@ async function readUnread() {
   }
 }
 
+async function readAll() {
+  const jobs = await loadMigratedEstimates(showFirst)
+  if (unread === 'all' || unread.size === 0) return jobs
+  // A job that was finished meanwhile would come back for a moment.
+  const written = unread
+  unread = new Set()
+  return readAgain(written, jobs)
+}
+
 /** As the database sorts them. What the program changes by itself stays in its place. */
 const byNewestChange = (a: EstimateRecord, b: EstimateRecord) =>
   ascending(b.updatedAt ?? '', a.updatedAt ?? '') || ascending(b.id, a.id)
 
 /** A workshop has thousands of jobs and changes one at a time. */
-async function readAgain(ids: ReadonlySet<string>) {
-  const { jobs = [] } = useJobList.getState()
+async function readAgain(ids: ReadonlySet<string>, jobs = useJobList.getState().jobs ?? []) {
   const others = jobs.filter(({ id }) => !ids.has(id))
   return [...(await readJobs([...ids])), ...others].sort(byNewestChange)
 }
@@ -71,5 +113,6 @@ const keepWholeList = ({ jobs, isIncomplete }: JobList): JobList => ({
 
 /** The lists keep what they had, but an empty one need not wait for the oldest job. */
 function showFirst(jobs: readonly EstimateRecord[]) {
-  if (!useJobList.getState().jobs) useJobList.setState({ jobs, isIncomplete: true })
+  if (!useJobList.getState().jobs)
+    useJobList.setState({ jobs: withInHand(jobs), isIncomplete: true })
 }

@@ -40,6 +40,11 @@ export async function readJobs(ids: readonly string[]): Promise<Jobs> {
   return jobs.filter((job) => job !== undefined).map(toListed)
 }
 
+/** Those that somebody has to begin or to finish. */
+export async function readJobsInHand(): Promise<Jobs | undefined> {
+  return (await estimateRepo.listJobsInHand())?.map(toListed)
+}
+
 const toListed = (job: EstimateRecord) => withoutSignatures(normalizeLegacyEstimate(job))
 
 /** No list shows them, and thousands of pictures would fill the memory. */

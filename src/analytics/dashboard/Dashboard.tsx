@@ -4,7 +4,7 @@ import { FirstJobHint } from '../../lists/FirstJobHint'
 import { useInvoiceList } from '../../lists/invoiceList'
 import { useTabRule } from '../../lists/jobsOfTab'
 import { LoadingFailed } from '../../lists/LoadingFailed'
-import { useJobList } from '../../lists/loadEstimatesList'
+import { useJobList, useJobsInHand } from '../../lists/loadEstimatesList'
 import { useKeptFocus } from '../../lists/useKeptFocus'
 import { useI18n } from '../../locales/LocaleProvider'
 import { getIssuerName } from '../../records/contacts/issuerName'
@@ -41,6 +41,7 @@ function Due() {
   const { jobs: read, isIncomplete, hasFailed } = useCalmly(useJobList)
   // Half of the jobs would tell wrong numbers.
   const jobs = isIncomplete ? undefined : read
+  const inHand = useJobsInHand((list) => list.jobs)
   const invoices = useOpenInvoices(jobs)
   const tabOf = useTabRule()
   if (!read && hasFailed) return <LoadingFailed />
@@ -61,14 +62,15 @@ function Due() {
     )
   }
   // Their figures lead to the work reports, where shared work has a tab of its own.
-  const reports = jobs?.filter(
-    (job) => isActiveWorkReport(job) && tabOf(job) === DOCUMENT_TYPES.WORK_REPORT,
-  )
-  const newJobs = reports?.filter(({ status }) => status === 'Neu')
-  const jobsInWork = reports?.filter(({ status }) => status === 'In Arbeit')
+  const isCounted = (job: EstimateRecord) =>
+    isActiveWorkReport(job) && tabOf(job) === DOCUMENT_TYPES.WORK_REPORT
+  const reports = jobs?.filter(isCounted)
+  const due = reports ?? inHand?.filter(isCounted)
+  const newJobs = due?.filter(({ status }) => status === 'Neu')
+  const jobsInWork = due?.filter(({ status }) => status === 'In Arbeit')
   return (
     <>
-      {jobs && <IssuerSteps />}
+      {due && <IssuerSteps />}
       <DashboardCounts {...{ reports, newJobs, jobsInWork, invoices }} />
       <JobSection step="begin" jobs={newJobs} />
       <JobSection step="finish" jobs={jobsInWork} />

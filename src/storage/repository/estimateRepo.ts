@@ -21,6 +21,7 @@ import {
   iterateJobs,
   listEstimateIdsWithPhotos,
   listJobs,
+  listJobsInHand,
   saveJob,
 } from './jobs'
 import { joinSubAssignments } from './joinSubAssignments'
@@ -42,6 +43,7 @@ export const estimateRepo = {
   list: listJobs,
   iterateChunked: iterateJobs,
   get: getJob,
+  listJobsInHand,
   listEstimateIdsWithPhotos,
   dateUndatedJobs,
   save: saveJob,

@@ -1,3 +1,4 @@
+import type { DocumentStatus } from '../../engine/documentTypes'
 import { normalizeEstimateOnRead } from '../../records/sanitizing/normalizeEstimateOnRead'
 import type { EstimateRecord } from '../../records/types/estimate'
 import { db } from '../database'
@@ -23,6 +24,25 @@ export async function* iterateJobs(pageSize?: number) {
   for await (const page of iterateNewestFirst(db.estimates, 'updatedAt', pageSize)) {
     yield page.map(normalizeEstimateOnRead)
   }
+}
+
+/** So many of a status are read at once without holding up the window. */
+const MOST_AT_ONCE = 500
+
+/**
+ * New ones and those in work. Nothing when they are so many that only pages can bring them. Each status
+ * takes a single request: one for both would go from row to row, and wait for a busy window each time.
+ */
+export async function listJobsInHand() {
+  const read = (status: DocumentStatus) =>
+    db.estimates
+      .where('status')
+      .equals(status)
+      .limit(MOST_AT_ONCE + 1)
+      .toArray()
+  const found = await Promise.all([read('Neu'), read('In Arbeit')])
+  if (found.some((jobs) => jobs.length > MOST_AT_ONCE)) return undefined
+  return found.flat().map(normalizeEstimateOnRead)
 }
 
 export async function getJob(id: string): Promise<EstimateRecord | undefined> {
