@@ -9,10 +9,13 @@ import { guardForwardedRapport } from '../../jobs/subWork/guardForwardedRapport'
 import { isReceipted } from '../../lists/receiptList'
 import { clearSelection } from '../../lists/selection'
 import type { TextTable } from '../../locales/types'
+import { resolveAuftraggeberEmail } from '../../records/contacts/emailRecipients'
 import { isSharedJob } from '../../records/jobs/jobState'
 import { isAuftraggeberBilledJob, isOwnReport } from '../../records/subWork/subJobs'
 import type { EstimateRecord } from '../../records/types/estimate'
+import { readStoredAuftraggeber } from '../../storage/contacts/partnerRecords'
 import { shouldSkipInvoiceConfirm } from '../../storage/invoices/skipInvoiceConfirm'
+import { finishBilled } from '../principals/finishBilled'
 import { runDualSend } from '../principals/runDualSend'
 import { createInvoiceQuestion } from '../questions'
 import { readJobs } from './billedJobs'
@@ -55,9 +58,8 @@ async function isAgreed(ids: readonly string[], wantsNoQuestions: boolean) {
 }
 
 /** The principal would get a bill for work that he knows nothing of. */
-async function isUntoldChange(id: string) {
-  const [job] = await readJobs([id])
-  if (!job?.subJobOrigin || !isAuftraggeberBilledJob(job) || job.completionReportSentAt) {
+async function isUntoldChange(job: EstimateRecord) {
+  if (!job.subJobOrigin || !isAuftraggeberBilledJob(job) || job.completionReportSentAt) {
     return false
   }
   const { isRapportModified } = await import('../../records/jobFiles/payloadHash')
@@ -68,8 +70,15 @@ async function isUntoldChange(id: string) {
 export async function createSingleInvoice(id: string) {
   if (!(await saveEntriesOf(id))) return
   if (!(await isAgreed([id], shouldSkipInvoiceConfirm()))) return
-  if (await isUntoldChange(id)) await runDualSend(id, { withInvoice: true })
-  else await createAndShow([id])
+  const [job] = await readJobs([id])
+  const isUntold = job !== undefined && (await isUntoldChange(job))
+  if (isUntold && resolveAuftraggeberEmail(job.subJobOrigin, readStoredAuftraggeber())) {
+    await runDualSend(id, { withInvoice: true })
+    return
+  }
+  await createAndShow([id])
+  // Without an address no mail can tell of the work: it is done with its bill.
+  if (isUntold) await finishBilled(id)
 }
 
 const billJobs = (isMeant: (job: EstimateRecord) => boolean): JobAction => ({

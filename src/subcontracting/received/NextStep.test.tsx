@@ -19,7 +19,7 @@ test('a job that is billed here is done from then on, not while the user may sti
     assignmentTerms: { currency: 'CHF', agreedAmount: 425 },
   }
   const job = await estimateRepo.save({
-    ...{ id: 'a', reportNumber: 'SUB-1', status: 'Neu', subJobOrigin, completionReportSentAt: 'x' },
+    ...{ id: 'a', reportNumber: 'SUB-1', status: 'Neu', subJobOrigin },
     estimatePayload: { documentType: 'sub_arbeitsrapport', documentDate: '2026-01-05' },
   })
   const received = describeReceivedJob(job, [], getSubPricing())
@@ -39,4 +39,6 @@ test('a job that is billed here is done from then on, not while the user may sti
     ...{ status: 'Erledigt', invoiceId: expect.any(String) },
     estimatePayload: { repairDate: todayIso() },
   })
+  // Said before, and no failure of the bill, though nobody has been told of the work.
+  expect(screen.getAllByText('Keine E-Mail-Adresse des Auftraggebers hinterlegt.')).toHaveLength(1)
 })
