@@ -52,6 +52,8 @@ export function buildCorrectedPayload(
     ...mixEntries({ own: incoming, reported: local, before: undefined }),
     auftragsNr: incoming.auftragsNr || local.auftragsNr,
     repairDate: day || otherDay,
+    // The list here shows when something was done here.
+    listDisplayDate: local.listDisplayDate,
     profileId: canonicalProfileId(incoming.profileId),
     subJobOrigin: local.subJobOrigin,
     reportNumber: reportNumber || local.reportNumber,
