@@ -8,6 +8,7 @@ import { storablePhotos } from '../../storage/jobFiles/packagePhotos'
 import { estimateRepo } from '../../storage/repository/estimateRepo'
 import type { ReportedWork } from '../../storage/repository/partnerWork'
 import { useMasterLists } from '../../storage/stores/masterLists'
+import { parseDayValue } from '../../utils/days'
 import { patchFields } from '../../utils/patchFields'
 import { changeReportedJob } from '../changeStoredJob'
 import { saveEntriesOf } from '../saveEntriesOf'
@@ -93,10 +94,11 @@ const closeDelegation =
       completionReportReceivedAt: now,
       completionReportEstimateId: jobId,
       rapportModified,
-      ...(row.workStatus !== 'Erledigt' && {
-        workStatus: 'Erledigt',
-        completedAt: workDoneAt(manifest),
-      }),
+      workStatus: 'Erledigt',
+      // His statement names the day that the customer's bill names, also where he corrects it.
+      completedAt:
+        parseDayValue(job.estimatePayload?.repairDate)?.toISOString() ??
+        (row.workStatus === 'Erledigt' ? row.completedAt : workDoneAt(manifest)),
     }
   }
 

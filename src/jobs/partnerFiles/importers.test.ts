@@ -527,13 +527,18 @@ describe('work that is told of in a file', () => {
     expect(await days(atOnce)).toEqual([day, undefined])
   })
 
-  it('names its repair date itself where it has one', async () => {
+  it('names its repair date itself where it has one, also as it is corrected', async () => {
     await storeJob()
     await storeDelegation()
-    const job = { estimatePayload: { ...WORK, repairDate: '2026-06-25' } }
-    const manifest = { ...REPORT, exportedAt: '2026-06-30T08:00:00.000Z' }
-    await importCompletionReport(await receive({ manifest, job }))
-    expect((await estimateRepo.get('job'))?.estimatePayload?.repairDate).toBe('2026-06-25')
+    for (const repairDate of ['2026-06-25', '2026-06-24']) {
+      const job = { estimatePayload: { ...WORK, repairDate } }
+      const manifest = { ...REPORT, exportedAt: '2026-06-30T08:00:00.000Z' }
+      await importCompletionReport(await receive({ manifest, job }))
+      expect((await estimateRepo.get('job'))?.estimatePayload?.repairDate).toBe(repairDate)
+      // So does the statement.
+      const { completedAt = '' } = (await estimateRepo.getSubAssignment('a')) ?? {}
+      expect(toIsoDay(completedAt)).toBe(repairDate)
+    }
   })
 })
 
