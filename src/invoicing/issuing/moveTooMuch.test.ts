@@ -201,3 +201,20 @@ test('a principal who has paid for two cars together owes nothing for each of th
   const bills = [await bill('red'), await bill('blue')]
   expect(await Promise.all(bills.map(readRest))).toEqual([0, 0])
 })
+
+test('who gets all of a collective bill back after its cars were billed anew owes each of them', async () => {
+  await addCars()
+  const collective = await bill('red', 'blue')
+  await pay(collective, 1400)
+  const note = await createCreditNote(collective, { reason: 'Eine Rechnung je Wagen' })
+  await cancel(collective)
+  const bills = [await bill('red'), await bill('blue')]
+  const listRests = () => Promise.all(bills.map(readRest))
+  expect(await listRests()).toEqual([0, 0])
+  await updateInvoiceStatus(note.id, 'Gutschrift bezahlt')
+  expect(await listRests()).toEqual([700, 700])
+  await updateInvoiceStatus(note.id, 'Gutschrift zugestellt')
+  expect(await listRests()).toEqual([0, 0])
+  await updateInvoiceStatus(note.id, 'Gutschrift bezahlt')
+  expect(await listRests()).toEqual([700, 700])
+})

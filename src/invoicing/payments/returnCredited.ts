@@ -1,6 +1,7 @@
 import { getCurrencyFormat } from '../../engine/currencies'
 import type { DocumentStatus } from '../../engine/documentTypes'
 import { formatMoney } from '../../engine/format'
+import { round2 } from '../../engine/money'
 import { computeInvoiceBalance } from '../../records/invoices/invoiceBalance'
 import { isInvoiceCancelled, isInvoicePaid } from '../../records/invoices/invoiceFacts'
 import { listCounting, returnedPaymentId, sumPayments } from '../../records/invoices/payments'
@@ -10,15 +11,18 @@ import { listNearInvoices } from '../../storage/repository/listNearInvoices'
 import { relinkRecords } from '../../storage/repository/relinkRecords'
 import { currentTexts } from '../../storage/stores/currentTexts'
 import { useSettings } from '../../storage/stores/settings'
+import { ascending } from '../../utils/ascending'
 import { todayIso } from '../../utils/days'
 import { refuseCancelled } from '../refuseCancelled'
 import { recordPayment, removePayment } from './recordPayment'
 
 type Invoices = readonly InvoiceRecord[]
 
-/** The invoice on which an entry of this kind counts, whichever has it by now. */
-const findHolder = (invoices: Invoices, isMeant: (paymentId: string) => boolean) =>
-  invoices.find((invoice) => listCounting(invoice).some(({ id }) => isMeant(id)))
+/** The invoices on which entries of this kind count, whichever have them by now. */
+const findHolders = (invoices: Invoices, isMeant: (paymentId: string) => boolean) =>
+  invoices
+    .filter((invoice) => listCounting(invoice).some(({ id }) => isMeant(id)))
+    .toSorted((a, b) => ascending(a.id, b.id))
 
 /**
  * What a paid credit note gives back counts on the invoice that it credits. Once that is cancelled, its
@@ -39,29 +43,35 @@ export async function returnCredited(creditNoteId: string, status: DocumentStatu
 async function giveBack(creditNote: InvoiceRecord, credited: InvoiceRecord, invoices: Invoices) {
   const prefix = returnedPaymentId(credited.id)
   const came = (credited.payments ?? []).map(({ id }) => id)
-  const holder = findHolder(invoices, (id) => came.includes(id))
-  const isReturned = findHolder(invoices, (id) => id.startsWith(prefix)) !== undefined
-  if (!holder || isReturned) return undefined
-  const credit = Math.abs(creditNote.totals?.gross ?? 0)
-  const amount = Math.min(credit, sumPayments(listCounting(holder)))
-  if (amount <= 0) return undefined
+  if (findHolders(invoices, (id) => id.startsWith(prefix)).length > 0) return undefined
   const known = invoices.flatMap(({ payments = [] }) => payments.map((payment) => payment.id))
   const before = new Set(known.filter((id) => id.startsWith(prefix)))
-  await recordPayment(describeOwed(holder, invoices), {
+  let rest = Math.abs(creditNote.totals?.gross ?? 0)
+  const open: string[] = []
+  // Of a bill over several cars, the bills for each of them have a part of the money.
+  for (const holder of findHolders(invoices, (id) => came.includes(id))) {
+    const amount = Math.min(rest, sumPayments(listCounting(holder)))
+    if (amount <= 0) continue
+    rest = round2(rest - amount)
     // Two devices enter it once; where it was taken back before, it is another one.
-    id: `${prefix}-${before.size}`,
-    amount: -amount,
-    day: todayIso(),
-    note: creditNote.invoiceNumber,
-  })
-  return isInvoiceCancelled(holder) ? undefined : describeRest(holder)
+    const id = `${prefix}-${before.size}`
+    before.add(id)
+    await recordPayment(describeOwed(holder, invoices), {
+      id,
+      amount: -amount,
+      day: todayIso(),
+      note: creditNote.invoiceNumber,
+    })
+    if (!isInvoiceCancelled(holder)) open.push((await describeRest(holder)) ?? '')
+  }
+  return open.filter(Boolean).join(', ') || undefined
 }
 
 async function takeBackReturn(credited: InvoiceRecord, invoices: Invoices) {
   const isMeant = (id: string) => id.startsWith(returnedPaymentId(credited.id))
-  const holder = findHolder(invoices, isMeant)
-  const entry = holder && listCounting(holder).find(({ id }) => isMeant(id))
-  if (holder && entry) await removePayment(holder.id, entry.id)
+  for (const holder of findHolders(invoices, isMeant)) {
+    for (const { id } of listCounting(holder)) if (isMeant(id)) await removePayment(holder.id, id)
+  }
   // A bill that came since takes the money after all.
   await relinkRecords([credited.id], () => false)
   return undefined
