@@ -95,6 +95,15 @@ test.describe('with a finger', () => {
       await page.goBack()
       await expect(page.getByRole('heading', { name: 'Rechnung RE-002' })).toBeHidden()
     }
+    // The list of the card above ends where the next one begins.
+    const next = page
+      .getByRole('listitem')
+      .filter({ has: page.getByRole('combobox') })
+      .last()
+    await next.tap({ position: { x: 45, y: 4 }, force: true })
+    await expect(page.getByRole('heading', { name: 'Rechnung RE-001' })).toBeVisible()
+    await page.goBack()
+    await expect(page.getByRole('heading', { name: 'Rechnung RE-001' })).toBeHidden()
     await card.getByRole('button', { name: 'Aktionen' }).tap()
     await expect(page.getByRole('menuitem', { name: 'RE-001 anzeigen' })).toBeVisible()
     await page.getByRole('menuitem', { name: 'Auftrag ARB-7 anzeigen' }).tap()

@@ -169,10 +169,11 @@ function InvoiceCard({ row, parts, signs }: CardProps) {
           id={row.id}
           name={row.invoice.invoiceNumber || t.draftBadge}
         />
+        {/* Up to the edge of the card: else a finger there would reach the list of states above. */}
         <button
           type="button"
           onClick={() => pressAction(row, parts.main)}
-          className="flex min-w-0 text-left"
+          className="-mt-3 flex min-w-0 grow pt-3 text-left"
         >
           <CustomerName {...row} />
         </button>
@@ -199,7 +200,7 @@ function InvoiceCard({ row, parts, signs }: CardProps) {
       <InvoicedCar {...row} />
       <WaitingAmount {...row} />
       {/* The browser leads a finger to a list from 10px away: the plate above must stay out of that. */}
-      <div className="coarse:[&_select]:-top-0.5 coarse:[&_select]:-bottom-5.5 flex items-center justify-between gap-3">
+      <div className="coarse:[&_select]:-top-0.5 coarse:[&_select]:-bottom-5.25 flex items-center justify-between gap-3">
         <InvoiceStatus {...row} />
         <span className="-mr-2 ml-auto">
           <InvoiceTools row={row} parts={parts} />
