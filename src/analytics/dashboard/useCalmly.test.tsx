@@ -38,7 +38,7 @@ test('the whole list does not wait for the pause after its first half', () => {
   vi.useRealTimers()
 })
 
-test('what somebody has just done does not wait for the pause', () => {
+test('what somebody has just done does not wait for the pause, what follows does', () => {
   vi.useFakeTimers()
   const useCount = create(() => ({ count: 0 }))
   const { result } = renderHook(() => useCalmly(useCount))
@@ -47,11 +47,12 @@ test('what somebody has just done does not wait for the pause', () => {
   act(() => void vi.advanceTimersByTime(10))
   change(2)
   expect(result.current.count).toBe(1)
-  vi.stubGlobal('navigator', { userActivation: { isActive: true } })
+  document.body.click()
   change(3)
   expect(result.current.count).toBe(3)
-  vi.unstubAllGlobals()
   // The change that waited for the pause is shown already.
   expect(vi.getTimerCount()).toBe(0)
+  change(4)
+  expect(result.current.count).toBe(3)
   vi.useRealTimers()
 })

@@ -5,8 +5,8 @@ const PAUSE_MS = 1_000
 
 /**
  * Follows a list at once after a pause, and else once a second: while a work folder is read, it
- * changes all the time. What somebody has just done shows at once too, or a quick next press would hit
- * it again.
+ * changes all the time. The first change after a press shows at once too, or a quick next one would hit
+ * the same job again; were it all of them, the rows would move away below the finger meanwhile.
  */
 export function useCalmly<List extends object>({
   getState,
@@ -16,6 +16,10 @@ export function useCalmly<List extends object>({
   useEffect(() => {
     let shownAt = Number.NEGATIVE_INFINITY
     let timer: ReturnType<typeof setTimeout> | undefined
+    let isPressed = false
+    const notePress = () => {
+      isPressed = true
+    }
     const show = () => {
       timer = undefined
       const list = getState()
@@ -25,17 +29,20 @@ export function useCalmly<List extends object>({
       setList(list)
     }
     const stop = subscribe(() => {
-      if (navigator.userActivation?.isActive) {
+      if (isPressed) {
+        isPressed = false
         clearTimeout(timer)
         show()
         return
       }
       timer ??= setTimeout(show, shownAt + PAUSE_MS - performance.now())
     })
+    document.addEventListener('click', notePress, { capture: true })
     // It may have changed before anybody listened.
     setList(getState)
     return () => {
       stop()
+      document.removeEventListener('click', notePress, { capture: true })
       clearTimeout(timer)
     }
   }, [getState, subscribe])
