@@ -28,7 +28,7 @@ export function ManualPanels({ isByHours }: { isByHours: boolean }) {
   const rate = useSettledTotals().calc?.effectiveHourlyRate ?? 0
   const [activeId, setActiveId] = useState<string>()
   const list = useRef<HTMLDivElement>(null)
-  const hasRoom = useMediaQuery('(min-width: 1280px)')
+  const hasRoom = useMediaQuery('(width >= 80rem)')
   const field: ValueField = isByHours ? 'manualHours' : 'manualPrice'
 
   const grid = useMemo(() => {

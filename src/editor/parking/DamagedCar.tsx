@@ -19,7 +19,7 @@ type Props = {
  */
 export function DamagedCar({ panelNames, onAdd, onOpen, children }: Props) {
   const { t } = useI18n()
-  const hasRoom = useMediaQuery('(min-width: 1280px)')
+  const hasRoom = useMediaQuery('(width >= 80rem)')
   const isEmpty = panelNames.length === 0
   const storedNames = new Map(
     panelNames.flatMap((name) => {

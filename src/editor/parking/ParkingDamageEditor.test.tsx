@@ -86,7 +86,7 @@ test('another dent on a painted panel is painted too, and has no size yet', () =
 })
 
 test('a click on the car leads to a damaged panel and adds one that was sound', () => {
-  const isWide = (query: string) => query === '(min-width: 1280px)'
+  const isWide = (query: string) => query === '(width >= 80rem)'
   const listen = { addEventListener: vi.fn(), removeEventListener: vi.fn() }
   vi.stubGlobal('matchMedia', (query: string) => ({ ...listen, matches: isWide(query) }))
   open({ parkPricingMode: 'ITEMIZED' })
