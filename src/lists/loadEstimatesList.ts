@@ -39,29 +39,35 @@ export function useLiveJobList() {
 
 function followJobs(written?: WrittenIds) {
   const { jobs, isIncomplete } = useJobList.getState()
-  if (!jobs || isIncomplete) lastLook = lastLook.then(showInHand)
+  if (!jobs || isIncomplete) lastLook = lastLook.then(() => showInHand(written))
   void loadEstimatesList(written)
 }
 
-async function showInHand() {
+async function showInHand(written: WrittenIds = new Set()) {
   try {
     // Only the assignments tell which of them are done by others.
     const [inHand] = await Promise.all([readJobsInHand(), loadSubAssignments()])
     // A new business has none, and is about to see its first steps.
-    if (inHand?.length === 0 && !useJobsInHand.getState().jobs) return
-    useJobsInHand.setState({ jobs: inHand })
+    if (inHand?.length !== 0 || useJobsInHand.getState().jobs) {
+      useJobsInHand.setState({ jobs: inHand })
+    }
     const { jobs, isIncomplete } = useJobList.getState()
-    if (jobs && isIncomplete) useJobList.setState({ jobs: withInHand(jobs) })
+    if (!jobs || !isIncomplete) return
+    const current = written === 'all' ? jobs : await readAgain(written, jobs)
+    // The whole list may stand by now.
+    if (useJobList.getState().jobs === jobs) useJobList.setState({ jobs: withInHand(current) })
   } catch (error) {
     console.warn('[lists] the jobs in hand come with all others', error)
   }
 }
 
 /** What the start screen leads to stands in the list, however old it is. */
-function withInHand(jobs: readonly EstimateRecord[]) {
+const withInHand = (jobs: readonly EstimateRecord[]) =>
+  withOthers(jobs, useJobsInHand.getState().jobs)
+
+function withOthers(jobs: readonly EstimateRecord[], others: readonly EstimateRecord[] = []) {
   const listed = new Set(jobs.map(({ id }) => id))
-  const { jobs: inHand = [] } = useJobsInHand.getState()
-  return [...jobs, ...inHand.filter(({ id }) => !listed.has(id))]
+  return [...jobs, ...others.filter(({ id }) => !listed.has(id))]
 }
 
 /** Reads what isn't read yet: all jobs at first and after a failure, then the written ones. */
@@ -87,8 +93,10 @@ async function readUnread() {
 
 async function readAll() {
   const jobs = await loadMigratedEstimates(showFirst)
-  if (unread === 'all' || unread.size === 0) return jobs
   // A job that was finished meanwhile would come back for a moment.
+  const { jobs: shown = [], isIncomplete } = useJobList.getState()
+  if (unread === 'all') return isIncomplete ? withOthers(shown, jobs) : jobs
+  if (unread.size === 0) return jobs
   const written = unread
   unread = new Set()
   return readAgain(written, jobs)
