@@ -22,7 +22,8 @@ type Props = {
 export function DashboardCounts({ reports, newJobs, jobsInWork, invoices }: Props) {
   const { t } = useI18n()
   const isUnbilled = useUnbilledCheck()
-  const unbilled = reports?.filter(isUnbilled)
+  // Some jobs are billed by an invoice that they don't name.
+  const unbilled = invoices && reports?.filter(isUnbilled)
   const overdue = invoices?.filter(({ isOverdue }) => isOverdue)
   return (
     <Card flush>
