@@ -42,3 +42,15 @@ test('another window hears of it too', async () => {
   stop()
   stopOther()
 })
+
+test('a window behind others tells of each write, though it is hardly ever called idle', async () => {
+  vi.stubGlobal('document', { hidden: true })
+  vi.stubGlobal('requestIdleCallback', () => undefined)
+  const told = vi.fn()
+  const stop = listenToWrites('estimates', told)
+  for (const id of ['first', 'second', 'third']) {
+    await estimateRepo.save({ id })
+    await vi.waitFor(() => expect(told).toHaveBeenLastCalledWith(new Set([id])), TOLD_BY)
+  }
+  stop()
+})

@@ -21,7 +21,8 @@ type Writer = 'anyWindow' | 'otherWindow'
 const listeners = new Set<{ table: string; listener: Listener; writer: Writer }>()
 const unfinished = new WeakMap<IDBTransaction, Written>()
 let untold: Written = new Map()
-let isPausing = false
+let standing = Promise.resolve()
+let stoodAt = Number.NEGATIVE_INFINITY
 let channel: BroadcastChannel | undefined
 
 export const joinIds = (some: WrittenIds, others: WrittenIds): WrittenIds =>
@@ -73,29 +74,29 @@ export function noteWrite(transaction: IDBTransaction, table: string, ids: Writt
   const written: Written = unfinished.get(transaction) ?? new Map()
   if (!unfinished.has(transaction)) {
     unfinished.set(transaction, written)
-    transaction.addEventListener('complete', () => tellSoon(written))
+    transaction.addEventListener('complete', () => void tellSoon(written))
   }
   add(written, table, ids)
 }
 
-function tellSoon(written: Written) {
-  if (untold.size === 0 && !isPausing) setTimeout(tell)
+async function tellSoon(written: Written) {
+  const isAwaited = untold.size > 0
   for (const [table, ids] of written) add(untold, table, ids)
+  if (isAwaited) return
+  await standing
+  setTimeout(tell, Math.max(0, stoodAt + PAUSE_MS - performance.now()))
 }
 
 function tell() {
   const written = untold
   untold = new Map()
-  void pause()
+  standing = waitForLists()
   channel?.postMessage(written)
   callListeners(written)
 }
 
-async function pause() {
-  isPausing = true
-  await idleMoment({ timeout: PATIENCE_MS })
-  setTimeout(() => {
-    isPausing = false
-    if (untold.size > 0) tell()
-  }, PAUSE_MS)
+async function waitForLists() {
+  // Behind others, a window may be called idle once a minute, and those in front wait for what it tells.
+  if (!globalThis.document?.hidden) await idleMoment({ timeout: PATIENCE_MS })
+  stoodAt = performance.now()
 }
