@@ -23,3 +23,20 @@ test('whoever has answered about the settings of the business may begin before t
   act(() => screen.getByRole('button').click())
   expect(screen.queryByRole('dialog')).toBeNull()
 })
+
+test('whoever stands in a list by then keeps his place', () => {
+  vi.useFakeTimers({ toFake: ['setTimeout', 'clearTimeout'] })
+  useFolderRead.setState({ firstSync: { phase: 'walking', processed: 0, total: 0 } })
+  render(
+    <>
+      <main>
+        <button type="button">ARB-007</button>
+      </main>
+      <FirstSyncOverlay />
+    </>,
+  )
+  screen.getByRole('button').focus()
+  act(() => void vi.advanceTimersByTime(1000))
+  expect(screen.queryByRole('dialog')).toBeNull()
+  expect(document.activeElement?.textContent).toBe('ARB-007')
+})

@@ -25,8 +25,11 @@ const WALKING = [
   'vaultSyncWalking3',
 ] as const satisfies readonly (keyof TextTable)[]
 
-/** Who is typing by now would lose the next letters. */
-const isSomebodyAtWork = () => useNavigation.getState().activeView === 'main' || isDialogOpen()
+/** Who is typing by now would lose the next letters, and who walks through a list by keyboard his place. */
+const isSomebodyAtWork = () =>
+  useNavigation.getState().activeView === 'main' ||
+  isDialogOpen() ||
+  Boolean(document.activeElement?.closest('main'))
 
 /**
  * Whoever has said whether he wants the settings of the business may begin, and so does everybody once the
