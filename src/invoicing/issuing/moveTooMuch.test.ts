@@ -170,8 +170,11 @@ test('what was moved goes back with both entries, unless it was paid back since'
   const findMoved = async (id: string) =>
     listCounting((await estimateRepo.getInvoice(id)) ?? { id }).at(-1)?.id ?? ''
   const moved = await findMoved(blue)
+  const { invoice: paid } = (await readBills()).find(({ id }) => id === red) ?? {}
+  const first = paid?.payments?.find(({ amount }) => amount === 1400)?.id ?? ''
+  await expect(removePayment(red, first)).rejects.toThrow(`bei ${paid?.invoiceNumber} `)
   await pay(blue, -100)
-  await expect(removePayment(red, await findMoved(red))).rejects.toThrow('zurückbezahlt')
+  await expect(removePayment(red, await findMoved(red))).rejects.toThrow('bei RE-003 ')
   expect(await listRests()).toEqual([0, 100])
   await removePayment(blue, await findMoved(blue))
   await removePayment(blue, moved)

@@ -10,6 +10,7 @@ import { showToast } from '../../ui/toasts'
 import { addDaysIso, todayIso } from '../../utils/days'
 import { updateInvoiceStatus } from '../changeInvoiceStatus'
 import { listInvoiceRows } from '../tab/invoiceRows'
+import { cancelInvoice } from '../takingBack/cancelInvoice'
 import { createCreditNote } from '../takingBack/createCreditNote'
 import { freshBillingForEachTest } from '../testBilling'
 import { payInFull } from './payInFull'
@@ -101,9 +102,9 @@ test('what a credit note has given back is paid back by then', async () => {
   await expect(recordPayment(owed, back)).rejects.toThrow('881.00')
   const removeFirst = async () => removePayment('r', owed.invoice.payments?.[0]?.id ?? '')
   await expect(removeFirst()).rejects.toThrow('Die Gutschrift GS-001 steht auf «Bezahlt»')
-  await updateInvoiceStatus(credit.id, 'Gutschrift zugestellt')
+  await cancelInvoice(credit.id, 'Zahlung vertippt', 'nothing')
   await removeFirst()
-  expect(await tellState()).toEqual(['open', 881, 'Rechnung zugestellt'])
+  expect(await tellState()).toEqual(['open', 1081, 'Rechnung zugestellt'])
 })
 
 test('a paid credit note gives back nothing of what came in later', async () => {

@@ -154,9 +154,11 @@ function refusePaidBack(
       isInvoicePaid(other) &&
       !isInvoiceCancelled(other),
   )
-  if (!creditNote || !isHere(list(invoice))) throw new Error(t.paymentReturnedSince)
-  const { invoiceNumber: nummer } = creditNote
-  throw new Error(fillPlaceholders(t.paymentReturnedByCredit, { nummer }))
+  const [text, { invoiceNumber: nummer }] =
+    creditNote && isHere(list(invoice))
+      ? [t.paymentReturnedByCredit, creditNote]
+      : [t.paymentReturnedSince, invoice]
+  throw new Error(fillPlaceholders(text, { nummer }))
 }
 
 /** Without a payment, one was taken out. */

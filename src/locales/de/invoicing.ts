@@ -10,9 +10,9 @@ export const invoicing = {
   paymentReturnedTooMuch:
     'An diesem Tag können höchstens {amount} zurückbezahlt worden sein: Mehr war nicht eingegangen.',
   paymentReturnedSince:
-    'Von dieser Zahlung wurde seither etwas zurückbezahlt. Entfernen Sie zuerst die Rückzahlung.',
+    'Von dieser Zahlung wurde bei {nummer} seither etwas zurückbezahlt oder einer anderen Rechnung angerechnet. Entfernen Sie dort zuerst den Eintrag mit dem Minus.',
   paymentReturnedByCredit:
-    'Die Gutschrift {nummer} steht auf «Bezahlt». Setzen Sie sie zuerst auf «Zugestellt» zurück.',
+    'Die Gutschrift {nummer} steht auf «Bezahlt». Stornieren Sie sie zuerst.',
   paymentDayAhead: 'Das Zahlungsdatum liegt mehr als eine Woche in der Zukunft.',
   payInvoicesNotOpen: 'Nicht alle gewählten Rechnungen sind offen.',
   payInvoicesQuestion: '{count} Rechnungen über zusammen {amount} als heute bezahlt eintragen?',

@@ -12,9 +12,8 @@ export const invoicing: typeof german = {
   paymentReturnedTooMuch:
     'At most {amount} can have been paid back on that day: no more had come in.',
   paymentReturnedSince:
-    'Some of this payment has been paid back since. Please remove the repayment first.',
-  paymentReturnedByCredit:
-    'Credit note {nummer} is set to “Paid”. Please set it back to “Sent” first.',
+    'Some of this payment on {nummer} has since been paid back or gone to another invoice. Please remove the entry with the minus there first.',
+  paymentReturnedByCredit: 'Credit note {nummer} is set to “Paid”. Please cancel it first.',
   paymentDayAhead: 'The payment date is more than a week ahead.',
   payInvoicesNotOpen: 'Not all selected invoices are open.',
   payInvoicesQuestion: 'Record {count} invoices totalling {amount} as paid today?',

@@ -13,9 +13,8 @@ export const invoicing: typeof german = {
   paymentReturnedTooMuch:
     'Ese día se pudieron devolver como máximo {amount}: no se había recibido más.',
   paymentReturnedSince:
-    'Desde entonces se ha devuelto una parte de este pago. Quite primero la devolución.',
-  paymentReturnedByCredit:
-    'La nota de crédito {nummer} figura como «Pagada». Vuelva a ponerla primero en «Enviada».',
+    'En {nummer}, una parte de este pago se ha devuelto o ha pasado a otra factura desde entonces. Quite allí primero la entrada con el signo menos.',
+  paymentReturnedByCredit: 'La nota de crédito {nummer} figura como «Pagada». Anúlela primero.',
   paymentDayAhead: 'La fecha de pago está a más de una semana en el futuro.',
   payInvoicesNotOpen: 'No todas las facturas seleccionadas están pendientes.',
   payInvoicesQuestion: '¿Registrar {count} facturas por un total de {amount} como pagadas hoy?',

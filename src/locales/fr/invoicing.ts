@@ -12,9 +12,8 @@ export const invoicing: typeof german = {
   paymentReturnedTooMuch:
     "Ce jour-là, {amount} au maximum ont pu être remboursés : rien de plus n'avait été reçu.",
   paymentReturnedSince:
-    "Une partie de ce paiement a été remboursée depuis. Supprimez d'abord le remboursement.",
-  paymentReturnedByCredit:
-    'La note de crédit {nummer} est marquée « Payée ». Remettez-la d’abord sur « Envoyée ».',
+    'Sur {nummer}, une partie de ce paiement a depuis été remboursée ou affectée à une autre facture. Supprimez-y d’abord l’entrée précédée du signe moins.',
+  paymentReturnedByCredit: 'La note de crédit {nummer} est marquée « Payée ». Annulez-la d’abord.',
   paymentDayAhead: "La date de paiement se situe à plus d'une semaine dans le futur.",
   payInvoicesNotOpen: 'Certaines des factures choisies ne sont pas ouvertes.',
   payInvoicesQuestion:

@@ -13,9 +13,8 @@ export const invoicing: typeof german = {
   paymentReturnedTooMuch:
     'In quel giorno possono essere stati rimborsati al massimo {amount}: non era entrato altro.',
   paymentReturnedSince:
-    'Una parte di questo pagamento è stata rimborsata nel frattempo. Rimuova prima il rimborso.',
-  paymentReturnedByCredit:
-    'La nota di credito {nummer} è impostata su «Pagata». La riporti prima su «Inviata».',
+    'In {nummer} una parte di questo pagamento è stata nel frattempo rimborsata o passata a un’altra fattura. Rimuova lì prima la voce con il segno meno.',
+  paymentReturnedByCredit: 'La nota di credito {nummer} è impostata su «Pagata». La annulli prima.',
   paymentDayAhead: 'La data di pagamento è oltre una settimana nel futuro.',
   payInvoicesNotOpen: 'Non tutte le fatture selezionate sono aperte.',
   payInvoicesQuestion: 'Registrare {count} fatture per un totale di {amount} come pagate oggi?',

@@ -12,9 +12,8 @@ export const invoicing: typeof german = {
   paymentReturnedTooMuch:
     'Op die dag kan hoogstens {amount} zijn terugbetaald: meer was er niet ontvangen.',
   paymentReturnedSince:
-    'Van deze betaling is sindsdien iets terugbetaald. Verwijder eerst de terugbetaling.',
-  paymentReturnedByCredit:
-    'Creditnota {nummer} staat op ‘Betaald’. Zet deze eerst terug op ‘Verzonden’.',
+    'Bij {nummer} is van deze betaling sindsdien iets terugbetaald of naar een andere factuur gegaan. Verwijder daar eerst de regel met het minteken.',
+  paymentReturnedByCredit: 'Creditnota {nummer} staat op ‘Betaald’. Annuleer deze eerst.',
   paymentDayAhead: 'De betaaldatum ligt meer dan een week in de toekomst.',
   payInvoicesNotOpen: 'Niet alle gekozen facturen staan open.',
   payInvoicesQuestion: '{count} facturen van samen {amount} als vandaag betaald invoeren?',

@@ -12,9 +12,9 @@ export const invoicing: typeof german = {
   paymentReturnedTooMuch:
     'Nesse dia podem ter sido devolvidos no máximo {amount}: não havia entrado mais.',
   paymentReturnedSince:
-    'Parte deste pagamento foi devolvida desde então. Remova primeiro a devolução.',
+    'Em {nummer}, parte deste pagamento foi devolvida ou passou para outra fatura desde então. Remova ali primeiro o lançamento com o sinal de menos.',
   paymentReturnedByCredit:
-    'A nota de crédito {nummer} está marcada como «Paga». Volte a colocá-la primeiro em «Enviada».',
+    'A nota de crédito {nummer} está marcada como «Paga». Cancele-a primeiro.',
   paymentDayAhead: 'A data de pagamento está mais de uma semana no futuro.',
   payInvoicesNotOpen: 'Nem todas as faturas selecionadas estão em aberto.',
   payInvoicesQuestion: 'Registrar {count} faturas no total de {amount} como pagas hoje?',
