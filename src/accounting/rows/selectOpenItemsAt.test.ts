@@ -1,6 +1,11 @@
 import { expect, test } from 'vitest'
 import { computeInvoiceBalance } from '../../records/invoices/invoiceBalance'
-import { addPayments, readEarlierInvoice, recordReceived } from '../../records/invoices/payments'
+import {
+  addPayments,
+  movedPaymentIds,
+  readEarlierInvoice,
+  recordReceived,
+} from '../../records/invoices/payments'
 import type { InvoiceRecord } from '../../records/types/invoice'
 import { bill, buildBills, cancelledOn, creditNote } from '../testBills'
 import { selectOpenItemsAt } from './selectOpenItemsAt'
@@ -112,6 +117,28 @@ test('a payment that was carried over later counts on the invoice that stood', (
   expect(openOn('2025-12-31')).toEqual([])
   expect(openOn('2026-01-31')).toEqual([['RE-2', 20]])
 })
+
+test.each([
+  ['it was settled that evening', '2026-01-20', '2026-01-20', []],
+  ['that one was settled by it', '2025-12-20', '2025-12-20', []],
+  ['a part of it was open all the same', '2026-01-20', '2026-01-20', [20], 120],
+])(
+  'money has gone from a bill to the next, with its day: %s',
+  (_, cancelled, next, open, gross = 100) => {
+    const [fromId, toId] = movedPaymentIds('RE-1', 'blue', 0)
+    const day = '2025-12-10'
+    const payments = [
+      { id: 'a', amount: 100, day },
+      { id: fromId, amount: -100, day },
+    ]
+    const { invoices } = buildBills([
+      bill('RE-1', gross, '2025-11-05', { ...cancelledOn(cancelled), payments }),
+      bill('RE-2', 100, next, { payments: [{ id: toId, amount: 100, day }] }),
+    ])
+    const items = selectOpenItemsAt(invoices, { to: '2025-12-31' })
+    expect(items.map((item) => item.gross)).toEqual(open)
+  },
+)
 
 const recordedAt = '2025-12-10T09:00:00.000Z'
 const december = { paymentReceivedAt: '2025-12-10', paymentRecordedAt: recordedAt }

@@ -3,7 +3,12 @@ import { withoutWriteOff } from '../../records/invoices/creditLinks'
 import { computeInvoiceBalance } from '../../records/invoices/invoiceBalance'
 import { isInvoiceCancelled } from '../../records/invoices/invoiceFacts'
 import { getPaymentDay } from '../../records/invoices/paymentDay'
-import { listCounting, settlePayments, sumPayments } from '../../records/invoices/payments'
+import {
+  listCounting,
+  listTogether,
+  settlePayments,
+  sumPayments,
+} from '../../records/invoices/payments'
 import type { InvoicePayment, InvoiceRecord } from '../../records/types/invoice'
 import { toIsoDay } from '../../utils/days'
 import { byDayThenNumber } from './byDayThenNumber'
@@ -30,11 +35,17 @@ function asOf(invoice: InvoiceRecord, day: string, payments: Payments): InvoiceR
 /** Who has taken over a payment since then did not have it that evening. */
 function listPaymentsBy(rows: readonly InvoiceExportRow[], day: string) {
   const counted = new Set<string>()
+  const listed = new Set(
+    rows.flatMap(({ invoice: { payments = [] } }) => payments.map(({ id }) => id)),
+  )
+  // It has the day of the payment, though the bill to which it has gone may be of a later one.
+  const hasGoneLater = ({ id, amount }: InvoicePayment) =>
+    amount < 0 && listTogether(id).some((half) => !listed.has(half))
   return new Map(
     rows.map(({ id, invoice }): [string, Payments] => {
       const own = listCounting({ ...invoice, paymentsElsewhere: [] }).filter((payment) => {
         const paidOn = payment.day ?? toIsoDay(payment.recordedAt) ?? ''
-        return paidOn <= day && !counted.has(payment.id)
+        return paidOn <= day && !counted.has(payment.id) && !hasGoneLater(payment)
       })
       for (const payment of own) counted.add(payment.id)
       return [id, own]

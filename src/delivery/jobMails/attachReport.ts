@@ -8,19 +8,23 @@ import type { MailAttachment } from '../mailAttachment'
 import { printNewest } from '../printNewest'
 import { nameJobDocument } from './nameJobDocument'
 
-type Variant = { withDiscount: boolean; isCopy?: boolean | undefined }
+type Variant = {
+  withDiscount: boolean
+  isCopy?: boolean | undefined
+  isDone?: boolean | undefined
+}
 
 /** As it is stored when somebody asks. Its photos take long to read, so that is done once. */
 export const printReport = (
   jobId: string,
-  { withDiscount, isCopy = false }: Variant,
+  { withDiscount, ...options }: Variant,
   first?: JobPage,
 ) =>
   printNewest(first, {
     async reload(printed) {
       const stored = printed && (await estimateRepo.get(jobId))
       const isNewest = stored && stored.updatedAt === printed?.job.updatedAt
-      return isNewest ? printed : loadJobPage(jobId, withDiscount, { isCopy })
+      return isNewest ? printed : loadJobPage(jobId, withDiscount, options)
     },
     print: (newest) => makePdf(newest),
   })

@@ -12,6 +12,8 @@ export function offerReport(
   job: EstimateRecord,
   customer: CustomerSnapshot | null,
   withDiscount: boolean,
+  // It goes along with the bill by which work for a principal is done.
+  isDone = isAuftraggeberBilledJob(job),
 ): MailAttachment {
   const t = currentTexts()
   const { attachRapportKunde, attachRapportVersicherung } = customer ?? {}
@@ -22,7 +24,7 @@ export function offerReport(
   return {
     id: `${withDiscount ? 'rapport_disc' : 'rapport'}_${job.id}`,
     filename: getJobPdfName(job, withDiscount),
-    getFile: printReport(job.id, { withDiscount }),
+    getFile: printReport(job.id, { withDiscount, isDone }),
     sizeBytes: 0,
     label,
     historyLabel: label,

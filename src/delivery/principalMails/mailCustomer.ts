@@ -33,13 +33,14 @@ function chooseReports(job: EstimateRecord) {
 type Reports = ReturnType<typeof chooseReports>
 
 /** With a discount there is a report for him and one for his insurer. */
-function attachReports(job: EstimateRecord, page: JobPage, reports: Reports) {
+function attachReports(page: JobPage, isDone: boolean, reports: Reports) {
+  const { job } = page
   const { mandatoryWithDiscount, mandatoryVariant, optional, customerId, attachSource } = reports
-  const main = attachReport(page, { withDiscount: mandatoryWithDiscount })
+  const main = attachReport(page, { withDiscount: mandatoryWithDiscount, isDone })
   const others = optional.map(({ variant, preTicked }) => ({
     variant,
     attachment: {
-      ...offerReport(job, job.customerSnapshot ?? null, variant === 'kunde'),
+      ...offerReport(job, job.customerSnapshot ?? null, variant === 'kunde', isDone),
       isTicked: preTicked,
     },
   }))
@@ -66,10 +67,12 @@ export async function mailCustomer(jobId: string, { changeNote: typed, step, nex
   const received = await readReceivedJob(jobId)
   const { job } = received
   const reports = chooseReports(job)
-  const page = await loadJobPage(jobId, reports.mandatoryWithDiscount)
+  // Of what this workshop started itself, he reads what is planned.
+  const isDone = !received.isOwnReport
+  const page = await loadJobPage(jobId, reports.mandatoryWithDiscount, { isDone })
   if (!page) return
   const changeNote = typed?.trim() || job.completionChangeNote || ''
-  const { attachments, reportChoice, sent } = attachReports(job, page, reports)
+  const { attachments, reportChoice, sent } = attachReports(page, isDone, reports)
   const offer = await offerStored([job], { kind: 'jobs', ids: [jobId] })
   const { availableEmails } = resolveRecipientEmails({
     resolved: resolveJobCustomer(job),

@@ -28,7 +28,7 @@ export async function mailPrincipal(
   if (billing && !(await billing.ensureBillable(jobId))) return
   const t = currentTexts()
   const received = await readReceivedJob(jobId)
-  const { job, origin } = received
+  const { job, origin, isOwnReport } = received
   const recipients = resolveAuftraggeberRecipients(origin, useMasterLists.getState().auftraggeber, {
     live: t.mainEmail,
     frozen: t.subAuftraggeberEmailFromOrder,
@@ -41,12 +41,13 @@ export async function mailPrincipal(
   if (!change) return
   const completion = { ...change, withInvoice: billing !== undefined }
   const file = await attachCompletionFile(jobId, completion)
-  const withDiscount = hasDiscount(job)
-  const page = file && (await loadJobPage(jobId, withDiscount))
+  // What this workshop started itself can be reported before it is begun.
+  const variant = { withDiscount: hasDiscount(job), isDone: !isOwnReport || completion.withInvoice }
+  const page = file && (await loadJobPage(jobId, variant.withDiscount, variant))
   if (!page) return
   const bill = await billing?.attachBill(jobId)
   if (billing && !bill) return
-  const report = { ...attachReport(page, { withDiscount }), isLocked: true }
+  const report = { ...attachReport(page, variant), isLocked: true }
   await proposeMail({
     to: recipients.toPrimary,
     availableEmails: recipients.availableEmails,

@@ -1,4 +1,5 @@
 import { splitPhotosForEmbed } from '../../engine/photoBudget'
+import { asDone } from '../../records/jobs/jobDates'
 import type { EstimateRecord } from '../../records/types/estimate'
 import type { PhotoRecord } from '../../records/types/photo'
 import { type DocumentPage, makePdf } from '../makePdf'
@@ -13,7 +14,12 @@ export type JobPage = DocumentPage & {
   allPhotos: PhotoRecord[]
 }
 
-type Options = { isCopy?: boolean; skipPhotoConfirm?: boolean }
+type Options = {
+  isCopy?: boolean | undefined
+  skipPhotoConfirm?: boolean
+  /** It goes out as that of finished work. */
+  isDone?: boolean | undefined
+}
 
 /**
  * The report of a stored job, for the customer or for the insurer. Gives nothing when the user has
@@ -22,11 +28,12 @@ type Options = { isCopy?: boolean; skipPhotoConfirm?: boolean }
 export async function loadJobPage(
   jobId: string,
   withDiscount: boolean,
-  { isCopy, skipPhotoConfirm }: Options = {},
+  { isCopy, skipPhotoConfirm, isDone }: Options = {},
 ): Promise<JobPage | null> {
   const printable = await loadPrintableJob(jobId, { skipPhotoConfirm })
   if (!printable) return null
-  const { job, photos, allPhotos } = printable
+  const { photos, allPhotos } = printable
+  const job = isDone ? asDone(printable.job) : printable.job
   return {
     job,
     html: await buildJobPage(job, { withDiscount, isCopy, photos }),

@@ -9,7 +9,7 @@ import type { SubPricing } from '../../jobs/pricing/subAmountOfJob'
 import { buildTaxContext } from '../../records/invoices/invoiceTaxes'
 import { buildInvoiceTermsFields } from '../../records/invoices/invoiceTermsFields'
 import { sumUpLines } from '../../records/invoices/sumUpLines'
-import { getJobDay } from '../../records/jobs/jobDates'
+import { asDone, getJobDay } from '../../records/jobs/jobDates'
 import { isParkJob } from '../../records/subPayment/paymentModel'
 import { getTermsCurrency } from '../../records/subPayment/termsCurrency'
 import { getOutsideNumber } from '../../records/subWork/subJobs'
@@ -56,7 +56,7 @@ function describePrincipal(
 
 /** Of work that isn't finished yet, the date of the job tells when it was ordered. */
 const getRepairDay = (job: EstimateRecord) =>
-  job.status === 'Erledigt' ? getJobDay(job) : job.estimatePayload?.repairDate
+  job.status === 'Erledigt' ? getJobDay(job) : asDone(job).estimatePayload?.repairDate
 
 function buildLine(job: EstimateRecord, context: SubPricing): InvoiceLine {
   const { estimatePayload: payload = {}, id: jobId } = job

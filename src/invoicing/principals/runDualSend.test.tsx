@@ -8,13 +8,16 @@ import { changeNoteQuestion } from '../../delivery/principalMails/changeNoteQues
 import { sendDraft } from '../../delivery/sendDraft'
 import { showConfirm } from '../../dialogs/confirm'
 import { closeNotice } from '../../dialogs/notice'
+import { formatDate } from '../../engine/format'
 import { answerWithPdf } from '../../host/testing/answerWithPdf'
 import { computeAssignmentBlindPayloadHash } from '../../records/jobFiles/payloadHash'
 import type { EstimateRecord, JobPayload } from '../../records/types/estimate'
 import type { SubJobOrigin } from '../../records/types/partnerWork'
 import { db } from '../../storage/database'
+import { readPackage } from '../../storage/jobFiles/readPackage'
 import { estimateRepo } from '../../storage/repository/estimateRepo'
 import { useSettings } from '../../storage/stores/settings'
+import { addDaysIso, todayIso } from '../../utils/days'
 import { createSingleInvoice } from '../fromJobs/billJob'
 import { createInvoiceFromJobs } from '../fromJobs/createInvoice'
 import { payInFull } from '../payments/payInFull'
@@ -115,6 +118,34 @@ test('the customer learns of it first, then his principal, and the bill is issue
     ...{ status: 'Erledigt', estimatePayload: { status: 'Erledigt' }, invoiceId: invoice?.id },
     ...{ completionReportSentTo: 'office@beulen.example', completionSentFinal: true },
   })
+})
+
+test('all papers of work that is done before its planned day name the day on which it is', async () => {
+  const today = todayIso()
+  const planned = addDaysIso(today, 15)
+  const job = receivedJob('1')
+  await receive({
+    ...job,
+    estimatePayload: { ...job.estimatePayload, repairDate: planned ?? '' },
+  })
+  await runDualSend('1', { withInvoice: true })
+  const notice = await shown('Kunde · 1/2')
+  await notice.attachments[0]?.getFile()
+  await openNextMail(notice)
+  const mail = await shown('Auftraggeber · 2/2')
+  const [file] = await Promise.all(mail.attachments.map(({ getFile }) => getFile()))
+  for (const page of printed.slice(-3)) {
+    expect(page).toContain(formatDate(today))
+    expect(page).not.toContain(formatDate(planned))
+  }
+  const { readRecord } = await readPackage(new Uint8Array((await file?.arrayBuffer()) ?? []))
+  expect(await readRecord('estimate.json')).toMatchObject({
+    estimatePayload: { repairDate: today },
+  })
+  expect((await estimateRepo.get('1'))?.estimatePayload?.repairDate).toBe(planned)
+
+  await sendDraft(mail)
+  expect((await estimateRepo.get('1'))?.estimatePayload?.repairDate).toBe(today)
 })
 
 test('a principal without an address is billed all the same, and the job is done', async () => {

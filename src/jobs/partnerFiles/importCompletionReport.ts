@@ -130,7 +130,7 @@ const takeReport = (file: PartnerJobFile, assignment: SubAssignment, now: string
     const isChanged = rapportModified || isOtherWork(job, work)
     const taken = isChanged ? markReimportChangedAfterIssue(work) : work
     return {
-      ...(answersSettledOrder(file.manifest, job) ? taken : finishJob(taken, file.manifest)),
+      ...(answersSettledOrder(file.manifest, job) ? taken : finishJob(taken, file)),
       subDeviationReceivedAt: now,
       subDeviationSender: sender.company ?? '',
       subDeviationRapportModified: rapportModified,

@@ -91,7 +91,7 @@ async function overwriteReport(
   const overwrite = (job: EstimateRecord) => {
     const own = patchFields(job, { currencyOverride: undefined })
     const work = takeReportedWork(own, file, job.originatedBySub?.exchangedEntries)
-    return isSentAsFinal(file) ? finishJob(work, manifest) : work
+    return isSentAsFinal(file) ? finishJob(work, file) : work
   }
   const { before, after } = await changeStoredJob(id, {
     right: 'always',

@@ -527,10 +527,18 @@ describe('work that is told of in a file', () => {
     expect(await days(atOnce)).toEqual([day, undefined])
   })
 
+  it('was not done on a day that was planned here for later', async () => {
+    await storeJob({ estimatePayload: { ...WORK, repairDate: '2026-07-20' } })
+    await storeDelegation()
+    const manifest = { ...REPORT, exportedAt: '2026-06-30T08:00:00.000Z' }
+    await importCompletionReport(await receive({ manifest }))
+    expect((await estimateRepo.get('job'))?.estimatePayload?.repairDate).toBe('2026-06-30')
+  })
+
   it('names its repair date itself where it has one, also as it is corrected', async () => {
     await storeJob()
     await storeDelegation()
-    for (const repairDate of ['2026-06-25', '2026-06-24']) {
+    for (const repairDate of ['2026-07-20', '2026-06-25', '2026-06-24']) {
       const job = { estimatePayload: { ...WORK, repairDate } }
       const manifest = { ...REPORT, exportedAt: '2026-06-30T08:00:00.000Z' }
       await importCompletionReport(await receive({ manifest, job }))

@@ -2,7 +2,6 @@ import type { DocumentStatus } from '../../engine/documentTypes'
 import { canonicalProfileId } from '../../engine/profiles'
 import { mixEntries } from '../../records/jobFiles/exchangedEntries'
 import { withoutOwnTerms } from '../../records/jobFiles/ownTerms'
-import type { PartnerManifest } from '../../records/jobFiles/partnerManifest'
 import { computeWorkHash } from '../../records/jobFiles/payloadHash'
 import { withPrincipalPrices } from '../../records/jobFiles/principalPrices'
 import { statusDatePatch } from '../../records/jobs/jobDates'
@@ -75,10 +74,15 @@ export const isUnfinished = (status: DocumentStatus | undefined) =>
   !status || isOpenEditStatus(status) || status === 'Akzeptiert'
 
 /** The file that tells of it may be opened days later: the lists show that day, papers the one of the work. */
-export function finishJob(job: EstimateRecord, manifest: PartnerManifest): EstimateRecord {
+export function finishJob(
+  job: EstimateRecord,
+  { manifest, job: { estimatePayload: reported } }: PartnerJobFile,
+): EstimateRecord {
   if (!isUnfinished(job.status)) return job
   const { estimatePayload } = job
-  const dates = statusDatePatch(estimatePayload, 'Erledigt', todayIso(), workDayOf(manifest))
+  // The bill for it names the reported day too, whichever that is.
+  const repairDay = reported?.repairDate || workDayOf(manifest)
+  const dates = statusDatePatch(estimatePayload, 'Erledigt', todayIso(), repairDay)
   return {
     ...job,
     status: 'Erledigt',

@@ -1,5 +1,5 @@
 import { type DocumentStatus, isWorkReport } from '../../engine/documentTypes'
-import { parseDayValue, todayIso } from '../../utils/days'
+import { parseDayValue, todayIso, toIsoDay } from '../../utils/days'
 import type { EstimateRecord, JobPayload } from '../types/estimate'
 
 /** An invalid date when the job has none that can be read. */
@@ -25,9 +25,12 @@ export const getJobDay = ({ estimatePayload, updatedAt }: EstimateRecord) =>
 export const isWorkBegun = (status: DocumentStatus | undefined) =>
   status === 'In Arbeit' || status === 'Erledigt'
 
+const isPlannedAfter = (day: string, payload: JobPayload | null | undefined) =>
+  (toIsoDay(payload?.repairDate) ?? '') > day
+
 /**
  * What a change of status sets on a work report beside the status. Work that is begun or done has a
- * repair date from then on.
+ * repair date from then on, and what is done was not done on a day that is still ahead.
  */
 export function statusDatePatch(
   payload: JobPayload | null | undefined,
@@ -36,5 +39,15 @@ export function statusDatePatch(
   repairDay = day,
 ): Pick<JobPayload, 'repairDate' | 'listDisplayDate'> {
   if (!isWorkBegun(newStatus) || !isWorkReport(payload?.documentType)) return {}
-  return { ...(!payload?.repairDate && { repairDate: repairDay }), listDisplayDate: day }
+  const isDayNew =
+    !payload?.repairDate || (newStatus === 'Erledigt' && isPlannedAfter(repairDay, payload))
+  return { ...(isDayNew && { repairDate: repairDay }), listDisplayDate: day }
+}
+
+/** As papers name it that tell of finished work: the job itself is finished once they are out. */
+export function asDone(job: EstimateRecord): EstimateRecord {
+  const { status, estimatePayload } = job
+  const repairDate = todayIso()
+  if (status === 'Erledigt' || !isPlannedAfter(repairDate, estimatePayload)) return job
+  return { ...job, estimatePayload: { ...estimatePayload, repairDate } }
 }

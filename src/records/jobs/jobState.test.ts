@@ -37,15 +37,19 @@ test('lists show the first date that can be read', () => {
   expect(getListDisplayDate({ id: 'job' }).getTime()).toBeNaN()
 })
 
+const today = '2025-03-31'
+
 test.each<[DocumentType, string | undefined, DocumentStatus, JobPayload]>([
-  ['arbeitsrapport', undefined, 'In Arbeit', { repairDate: 'today', listDisplayDate: 'today' }],
-  ['arbeitsrapport', '2025-01-01', 'In Arbeit', { listDisplayDate: 'today' }],
-  ['sub_arbeitsrapport', undefined, 'Erledigt', { repairDate: 'today', listDisplayDate: 'today' }],
-  ['arbeitsrapport', '2025-01-01', 'Erledigt', { listDisplayDate: 'today' }],
+  ['arbeitsrapport', undefined, 'In Arbeit', { repairDate: today, listDisplayDate: today }],
+  ['arbeitsrapport', '2025-01-01', 'In Arbeit', { listDisplayDate: today }],
+  ['arbeitsrapport', '2025-04-15', 'In Arbeit', { listDisplayDate: today }],
+  ['sub_arbeitsrapport', undefined, 'Erledigt', { repairDate: today, listDisplayDate: today }],
+  ['arbeitsrapport', '2025-01-01', 'Erledigt', { listDisplayDate: today }],
+  ['arbeitsrapport', '2025-04-15', 'Erledigt', { repairDate: today, listDisplayDate: today }],
   ['arbeitsrapport', undefined, 'Neu', {}],
   ['kostenvoranschlag', undefined, 'Erledigt', {}],
 ])('%s repaired on %s becomes %s', (documentType, repairDate, status, patch) => {
-  expect(statusDatePatch({ documentType, repairDate }, status, 'today')).toEqual(patch)
+  expect(statusDatePatch({ documentType, repairDate }, status, today)).toEqual(patch)
 })
 
 const received = { subJobOrigin: { senderCompany: 'A' } }

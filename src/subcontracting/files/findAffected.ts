@@ -12,7 +12,7 @@ import {
   numberOfCorrection,
 } from '../../jobs/partnerFiles/findTargets'
 import type { PartnerFile } from '../../jobs/partnerFiles/readPartnerFile'
-import { isWorkChanged } from '../../records/jobFiles/payloadHash'
+import { computeWorkHash, isWorkChanged } from '../../records/jobFiles/payloadHash'
 import { isSelfSubImport } from '../../records/jobFiles/senderTests'
 import { codeOf } from '../../records/jobFiles/subImportError'
 import { isSubCorrectionPending, isSubUpdatePending } from '../../records/subWork/subJobs'
@@ -20,6 +20,7 @@ import type { EstimateRecord } from '../../records/types/estimate'
 import type { MasterLists } from '../../records/types/masterLists'
 import type { AppSettings } from '../../records/types/settings'
 import type { SubAssignment } from '../../records/types/subAssignment'
+import { findUnsavedJob } from '../../state/openJob'
 
 export type Lists = Pick<MasterLists, 'auftraggeber' | 'subcontractors'> & {
   /** The newest change first. */
@@ -109,6 +110,12 @@ export function findAffected(file: PartnerFile, lists: Lists): Affected {
   }
 }
 
+/** It is saved before the file changes the job. */
+function isWorkTyped(jobId: string) {
+  const { currentEstimate, untouchedEstimate } = findUnsavedJob(jobId) ?? {}
+  return computeWorkHash(currentEstimate) !== computeWorkHash(untouchedEstimate)
+}
+
 /** Whether somebody here has changed the job since its partner had it, and so loses that. */
 export function hasLocalEdits({ kind }: PartnerFile, { target, assignment }: Affected) {
   if (!target) return false
@@ -116,6 +123,7 @@ export function hasLocalEdits({ kind }: PartnerFile, { target, assignment }: Aff
   if (kind === 'sub_originated') return isSubCorrectionPending(target)
   const { subUpdateBaselineHash, importPayloadHash, completionReportSentAt, updatedAt } = target
   const baseline = subUpdateBaselineHash ?? importPayloadHash
+  if (isWorkTyped(target.id)) return true
   if (baseline) return isWorkChanged(target.estimatePayload, baseline)
   if (kind !== 'correction') return false
   return Boolean(completionReportSentAt && updatedAt && updatedAt > completionReportSentAt)

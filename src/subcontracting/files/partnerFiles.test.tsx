@@ -4,13 +4,15 @@ import { afterEach, beforeEach, expect, test, vi } from 'vitest'
 import { showConfirm } from '../../dialogs/confirm'
 import { JobFileDialog } from '../../jobFiles/opening/JobFileDialog'
 import { receiveJobFile, shownFile } from '../../jobFiles/opening/receivedFiles'
+import { openRecordInEditor } from '../../jobs/openRecord'
 import { loadEstimatesList, useLiveJobList } from '../../lists/loadEstimatesList'
 import type { PartnerManifest } from '../../records/jobFiles/partnerManifest'
 import { computeAssignmentBlindPayloadHash } from '../../records/jobFiles/payloadHash'
 import { subImportError } from '../../records/jobFiles/subImportError'
 import { percentagePaymentModel } from '../../records/subPayment/agreedPercent'
-import type { EstimateRecord } from '../../records/types/estimate'
+import type { EstimateRecord, JobPayload } from '../../records/types/estimate'
 import type { SubJobOrigin } from '../../records/types/partnerWork'
+import { changeEstimate, useOpenJob } from '../../state/openJob'
 import { writePackage } from '../../storage/jobFiles/writePackage'
 import { estimateRepo } from '../../storage/repository/estimateRepo'
 import { freshDatabaseForEachTest } from '../../storage/repository/testDatabase'
@@ -54,6 +56,7 @@ afterEach(() => {
   cleanup()
   shownFile.close()
   useMasterLists.setState(useMasterLists.getInitialState(), true)
+  useOpenJob.setState(useOpenJob.getInitialState(), true)
 })
 
 const MANIFEST: PartnerManifest = {
@@ -164,14 +167,20 @@ test('the same file once more brings no news to a job that was changed since', a
   expect(screen.queryByText(/auf den neuesten Stand/)).toBeNull()
 })
 
-test('nothing is said to get lost of a job that nobody has changed', async () => {
+test.each<[string, JobPayload, boolean]>([
+  ['that nobody has changed', {}, false],
+  ['in which a technician is typed', { techniker: 'Reto' }, false],
+  ['in which more work is typed, though not saved', { pauschalAW: 7 }, true],
+])('what gets lost of a job %s', async (_, typed, isLost) => {
   await estimateRepo.save(received())
   const stored = await estimateRepo.get('a')
   const importPayloadHash = computeAssignmentBlindPayloadHash(stored?.estimatePayload)
   await estimateRepo.save(received({ importPayloadHash }))
+  await openRecordInEditor('a')
+  changeEstimate((now) => ({ ...now, ...typed }))
   await open()
   await screen.findByText('Aktualisiert Rapport SUB-ABC-001')
-  expect(screen.queryByText(/ersetzt Ihre lokalen Änderungen/)).toBeNull()
+  expect(screen.queryByText(/ersetzt Ihre lokalen Änderungen/) !== null).toBe(isLost)
 })
 
 test('a job in the archive is restored from the file, which then goes on', async () => {

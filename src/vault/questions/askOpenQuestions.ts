@@ -75,22 +75,31 @@ async function askAll() {
   }
 }
 
-let isAsking = false
-
-/**
- * Two people have entered something else in the same place: one of the windows asks. Whatever nobody
- * answers is asked again at the next start, or after a day.
- */
-export async function askOpenQuestions() {
-  if (isAsking) return
-  isAsking = true
+async function askWhatIsOpen() {
   try {
     if ((await listConflicts()).length === 0) return
     await whenAtRest()
     await withFreeLock('open questions', askAll)
   } catch (failure) {
     console.warn('[vaultScan] questions were not asked', failure)
-  } finally {
-    isAsking = false
   }
+}
+
+let isAsking = false
+let isAskedAgain = false
+
+/**
+ * Two people have entered something else in the same place: one of the windows asks. Whatever nobody
+ * answers is asked again at the next start, or after a day.
+ */
+export async function askOpenQuestions() {
+  isAskedAgain = true
+  if (isAsking) return
+  isAsking = true
+  // A question may come in just after the last look.
+  while (isAskedAgain) {
+    isAskedAgain = false
+    await askWhatIsOpen()
+  }
+  isAsking = false
 }

@@ -1,6 +1,7 @@
 import { copyForPrincipal } from '../../../records/jobFiles/partnerCopy'
 import type { PartnerManifest } from '../../../records/jobFiles/partnerManifest'
 import { isRapportModified } from '../../../records/jobFiles/payloadHash'
+import { asDone } from '../../../records/jobs/jobDates'
 import { getOutsideNumber } from '../../../records/subWork/subJobs'
 import type { AuditEvent } from '../../../records/types/audit'
 import type { EstimateRecord } from '../../../records/types/estimate'
@@ -97,7 +98,9 @@ const withoutValues = ({
  * when the user stopped.
  */
 export async function exportCompletionReport(report: Report) {
-  const job = await readJobToSend(report.jobId)
+  const stored = await readJobToSend(report.jobId)
+  // What this workshop started itself can be reported before it is begun.
+  const job = report.kind === 'sub_originated' && !report.withInvoice ? stored : asDone(stored)
   const { subJobOrigin } = job
   if (!subJobOrigin) throw new Error('Not a sub_arbeitsrapport')
   const found = await readPhotosToSend(job)
