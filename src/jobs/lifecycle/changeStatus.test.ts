@@ -62,6 +62,30 @@ test('a finished job is kept as it was done, and can be taken back with what was
   )
 })
 
+test.each([
+  ['brings back the day that was planned', undefined, '2999-11-20'],
+  ['leaves the day that was typed since', '2999-11-25', '2999-11-25'],
+])('taking back that a job is done %s', async (_, typed, expected) => {
+  const documentType = 'arbeitsrapport'
+  const estimatePayload = { documentType, repairDate: '2999-11-20' } as const
+  await estimateRepo.save({ id: 'a', status: 'In Arbeit', estimatePayload })
+  await updateEstimateStatus('a', 'Erledigt')
+  const done = await estimateRepo.get('a')
+  expect(done?.estimatePayload?.repairDate).toBe(todayIso())
+  const repairDate = typed ?? todayIso()
+  await estimateRepo.change('a', (job) => ({
+    ...job,
+    estimatePayload: { ...job.estimatePayload, repairDate },
+  }))
+  vi.mocked(showToast).mock.lastCall?.[0].action?.onClick()
+  await vi.waitFor(async () =>
+    expect(await estimateRepo.get('a')).toMatchObject({
+      status: 'In Arbeit',
+      estimatePayload: { repairDate: expected },
+    }),
+  )
+})
+
 const estimate = (id: string): EstimateRecord => ({
   id,
   reportNumber: `KOST-${id}`,

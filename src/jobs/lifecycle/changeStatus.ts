@@ -107,8 +107,7 @@ async function setStatus(
 /** Only what was changed: the job may have been worked on since. */
 async function takeBack(before: EstimateRecord, after: EstimateRecord) {
   const { status, repairDate, listDisplayDate } = before.estimatePayload ?? {}
-  const isDateNew = after.estimatePayload?.repairDate !== repairDate
-  const fields = { status, listDisplayDate, ...(isDateNew && { repairDate }) }
+  const givenDay = after.estimatePayload?.repairDate
   try {
     const asked = await estimateRepo.get(before.id)
     if (asked) await refuseBilled(asked, before.status)
@@ -118,7 +117,12 @@ async function takeBack(before: EstimateRecord, after: EstimateRecord) {
       change: ({ estimatePayload, ...job }) => ({
         ...job,
         status: before.status,
-        estimatePayload: { ...estimatePayload, ...fields },
+        estimatePayload: {
+          ...estimatePayload,
+          status,
+          listDisplayDate,
+          ...(estimatePayload?.repairDate === givenDay && { repairDate }),
+        },
       }),
       event: describeStatus,
     })
