@@ -7,6 +7,7 @@ import {
 } from '../../records/contacts/customerReports'
 import { emailKindLabels, resolveRecipientEmails } from '../../records/contacts/emailRecipients'
 import { hasDiscount } from '../../records/jobs/jobDiscount'
+import { isSentAsDone } from '../../records/subWork/subJobs'
 import type { EstimateRecord } from '../../records/types/estimate'
 import { currentTexts } from '../../storage/stores/currentTexts'
 import { useMasterLists } from '../../storage/stores/masterLists'
@@ -67,8 +68,7 @@ export async function mailCustomer(jobId: string, { changeNote: typed, step, nex
   const received = await readReceivedJob(jobId)
   const { job } = received
   const reports = chooseReports(job)
-  // Of what this workshop started itself, he reads what is planned.
-  const isDone = !received.isOwnReport
+  const isDone = isSentAsDone(job)
   const page = await loadJobPage(jobId, reports.mandatoryWithDiscount, { isDone })
   if (!page) return
   const changeNote = typed?.trim() || job.completionChangeNote || ''

@@ -1,6 +1,7 @@
 import { loadJobPage } from '../../documents/jobPdf/generateJobPdfFile'
 import { resolveAuftraggeberRecipients } from '../../records/contacts/emailRecipients'
 import { hasDiscount } from '../../records/jobs/jobDiscount'
+import { isSentAsDone } from '../../records/subWork/subJobs'
 import { currentTexts } from '../../storage/stores/currentTexts'
 import { useMasterLists } from '../../storage/stores/masterLists'
 import { attachReport } from '../jobMails/attachReport'
@@ -28,7 +29,7 @@ export async function mailPrincipal(
   if (billing && !(await billing.ensureBillable(jobId))) return
   const t = currentTexts()
   const received = await readReceivedJob(jobId)
-  const { job, origin, isOwnReport } = received
+  const { job, origin } = received
   const recipients = resolveAuftraggeberRecipients(origin, useMasterLists.getState().auftraggeber, {
     live: t.mainEmail,
     frozen: t.subAuftraggeberEmailFromOrder,
@@ -41,8 +42,8 @@ export async function mailPrincipal(
   if (!change) return
   const completion = { ...change, withInvoice: billing !== undefined }
   const file = await attachCompletionFile(jobId, completion)
-  // What this workshop started itself can be reported before it is begun.
-  const variant = { withDiscount: hasDiscount(job), isDone: !isOwnReport || completion.withInvoice }
+  const isDone = isSentAsDone(job, completion.withInvoice)
+  const variant = { withDiscount: hasDiscount(job), isDone }
   const page = file && (await loadJobPage(jobId, variant.withDiscount, variant))
   if (!page) return
   const bill = await billing?.attachBill(jobId)

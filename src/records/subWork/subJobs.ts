@@ -10,6 +10,10 @@ const isSubReport = (job: Job) => job?.estimatePayload?.documentType === 'sub_ar
 export const isOwnReport = (job: Pick<JobPayload, 'subJobOrigin'> | null | undefined) =>
   job?.subJobOrigin?.subOriginKind === 'sub_originated'
 
+/** A report that this business started itself can go out before the work is begun. */
+export const isSentAsDone = (job: EstimateRecord, withInvoice = false) =>
+  withInvoice || !isOwnReport(job)
+
 /** Under which others know a job: that of a principal keeps his number, whatever it got here. */
 export function getOutsideNumber(job: EstimateRecord) {
   const { reportNumber, subJobOrigin, estimatePayload: payload } = job

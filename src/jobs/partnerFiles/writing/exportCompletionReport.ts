@@ -2,7 +2,7 @@ import { copyForPrincipal } from '../../../records/jobFiles/partnerCopy'
 import type { PartnerManifest } from '../../../records/jobFiles/partnerManifest'
 import { isRapportModified } from '../../../records/jobFiles/payloadHash'
 import { asDone } from '../../../records/jobs/jobDates'
-import { getOutsideNumber } from '../../../records/subWork/subJobs'
+import { getOutsideNumber, isSentAsDone } from '../../../records/subWork/subJobs'
 import type { AuditEvent } from '../../../records/types/audit'
 import type { EstimateRecord } from '../../../records/types/estimate'
 import type { SubJobExtras, SubJobOrigin } from '../../../records/types/partnerWork'
@@ -99,8 +99,7 @@ const withoutValues = ({
  */
 export async function exportCompletionReport(report: Report) {
   const stored = await readJobToSend(report.jobId)
-  // What this workshop started itself can be reported before it is begun.
-  const job = report.kind === 'sub_originated' && !report.withInvoice ? stored : asDone(stored)
+  const job = isSentAsDone(stored, report.withInvoice) ? asDone(stored) : stored
   const { subJobOrigin } = job
   if (!subJobOrigin) throw new Error('Not a sub_arbeitsrapport')
   const found = await readPhotosToSend(job)
