@@ -118,22 +118,30 @@ test('a payment that was carried over later counts on the invoice that stood', (
   expect(openOn('2026-01-31')).toEqual([['RE-2', 20]])
 })
 
-test.each([
+test.each<[string, string | undefined, string, number[], number?, Partial<InvoiceRecord>?]>([
   ['it was settled that evening', '2026-01-20', '2026-01-20', []],
   ['that one was settled by it', '2025-12-20', '2025-12-20', []],
   ['a part of it was open all the same', '2026-01-20', '2026-01-20', [20], 120],
+  [
+    'that one was cancelled by then',
+    undefined,
+    '2025-12-20',
+    [100],
+    100,
+    cancelledOn('2025-12-21'),
+  ],
 ])(
   'money has gone from a bill to the next, with its day: %s',
-  (_, cancelled, next, open, gross = 100) => {
+  (_, cancelled, next, open, gross = 100, more = {}) => {
     const [fromId, toId] = movedPaymentIds('RE-1', 'blue', 0)
-    const day = '2025-12-10'
+    const moved = { day: '2025-12-10', recordedAt: `${next}T09:00:00.000Z` }
     const payments = [
-      { id: 'a', amount: 100, day },
-      { id: fromId, amount: -100, day },
+      { id: 'a', amount: 100, day: '2025-12-10' },
+      { id: fromId, amount: -100, ...moved },
     ]
     const { invoices } = buildBills([
-      bill('RE-1', gross, '2025-11-05', { ...cancelledOn(cancelled), payments }),
-      bill('RE-2', 100, next, { payments: [{ id: toId, amount: 100, day }] }),
+      bill('RE-1', gross, '2025-11-05', { ...(cancelled && cancelledOn(cancelled)), payments }),
+      bill('RE-2', 100, next, { ...more, payments: [{ id: toId, amount: 100, ...moved }] }),
     ])
     const items = selectOpenItemsAt(invoices, { to: '2025-12-31' })
     expect(items.map((item) => item.gross)).toEqual(open)

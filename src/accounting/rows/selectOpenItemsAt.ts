@@ -39,8 +39,10 @@ function listPaymentsBy(rows: readonly InvoiceExportRow[], day: string) {
     rows.flatMap(({ invoice: { payments = [] } }) => payments.map(({ id }) => id)),
   )
   // It has the day of the payment, though the bill to which it has gone may be of a later one.
-  const hasGoneLater = ({ id, amount }: InvoicePayment) =>
-    amount < 0 && listTogether(id).some((half) => !listed.has(half))
+  const hasGoneLater = ({ id, amount, recordedAt }: InvoicePayment) =>
+    amount < 0 &&
+    (toIsoDay(recordedAt) ?? '') > day &&
+    listTogether(id).some((half) => !listed.has(half))
   return new Map(
     rows.map(({ id, invoice }): [string, Payments] => {
       const own = listCounting({ ...invoice, paymentsElsewhere: [] }).filter((payment) => {
