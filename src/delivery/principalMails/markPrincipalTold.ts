@@ -1,10 +1,11 @@
 import { changeStoredJob } from '../../jobs/changeStoredJob'
 import { describeStatus } from '../../jobs/lifecycle/statusHistory'
 import type { HistoryLine } from '../../jobs/writeChange'
-import { statusDatePatch } from '../../records/jobs/jobDates'
+import { asDone, statusDatePatch } from '../../records/jobs/jobDates'
+import { isSentAsDone } from '../../records/subWork/subJobs'
 import type { EstimateRecord } from '../../records/types/estimate'
 import { currentTexts } from '../../storage/stores/currentTexts'
-import { todayIso } from '../../utils/days'
+import { todayIso, toIsoDay } from '../../utils/days'
 import { patchFields } from '../../utils/patchFields'
 import type { DeliveredMail } from '../mailDraft'
 import { asReported } from './asReported'
@@ -25,6 +26,10 @@ function finish(job: EstimateRecord, day: string): EstimateRecord {
     estimatePayload: { ...payload, status: 'Erledigt', ...dates },
   }
 }
+
+/** The report that he has names that day as the one of the work, though the job isn't finished yet. */
+const keepToldDay = (job: EstimateRecord, day: string) =>
+  isSentAsDone(job) ? asDone(job, day) : job
 
 function describeSending(
   before: EstimateRecord,
@@ -58,12 +63,13 @@ export async function markPrincipalTold(
 ) {
   const { sentAt, to, channel } = mail
   const { changeNote, withInvoice = false } = completion
-  const day = todayIso()
+  // After a window has died with its mail, that may be noted days later.
+  const day = toIsoDay(sentAt) ?? todayIso()
   const changed = await changeStoredJob(id, {
     right: 'always',
     keep: () => ({ trigger: 'pre_send', metadata: { to, channel }, isSnapshot: true }),
     change(stored) {
-      const job = withInvoice ? finish(stored, day) : stored
+      const job = withInvoice ? finish(stored, day) : keepToldDay(stored, day)
       return patchFields(job, {
         completionReportSentAt: sentAt,
         completionReportSentTo: to.trim(),

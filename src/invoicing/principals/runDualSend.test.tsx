@@ -5,6 +5,7 @@ import { emailInvoicePDF } from '../../delivery/invoiceMails/emailInvoicePDF'
 import { emailInvoices } from '../../delivery/invoiceMails/emailInvoices'
 import { openNextMail } from '../../delivery/openNextMail'
 import { changeNoteQuestion } from '../../delivery/principalMails/changeNoteQuestion'
+import { markPrincipalTold } from '../../delivery/principalMails/markPrincipalTold'
 import { sendDraft } from '../../delivery/sendDraft'
 import { showConfirm } from '../../dialogs/confirm'
 import { closeNotice } from '../../dialogs/notice'
@@ -147,6 +148,25 @@ test('all papers of work that is done before its planned day name the day on whi
   await sendDraft(mail)
   expect((await estimateRepo.get('1'))?.estimatePayload?.repairDate).toBe(today)
 })
+
+test.each<[string, string, boolean, SubJobOrigin]>([
+  ['with its bill', '2026-03-10', true, {}],
+  ['and is billed later', '2026-03-10', false, {}],
+  ['before it is begun', '2099-01-09', false, { subOriginKind: 'sub_originated' }],
+])(
+  'work that a principal is told of %s was done on %s, also where the mail is noted days later',
+  async (_, repairDate, withInvoice, origin) => {
+    const job = receivedJob('1', origin)
+    await receive({
+      ...job,
+      estimatePayload: { ...job.estimatePayload, repairDate: '2099-01-09' },
+    })
+    const mail = { sentAt: '2026-03-10T10:00:00.000Z', to: 'office@beulen.example' }
+    const sent = { ...mail, channel: 'smtp', subject: '', body: '', attachments: [] } as const
+    await markPrincipalTold('1', sent, { changeNote: '', withInvoice })
+    expect((await estimateRepo.get('1'))?.estimatePayload).toMatchObject({ repairDate })
+  },
+)
 
 test('a principal without an address is billed all the same, and the job is done', async () => {
   await receive(receivedJob('1', { senderEmail: '' }))

@@ -45,9 +45,8 @@ export function statusDatePatch(
 }
 
 /** As papers name it that tell of finished work: the job itself is finished once they are out. */
-export function asDone(job: EstimateRecord): EstimateRecord {
+export function asDone(job: EstimateRecord, repairDate = todayIso()): EstimateRecord {
   const { status, estimatePayload } = job
-  const repairDate = todayIso()
   if (status === 'Erledigt' || !isPlannedAfter(repairDate, estimatePayload)) return job
   return { ...job, estimatePayload: { ...estimatePayload, repairDate } }
 }
