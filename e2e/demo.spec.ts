@@ -99,15 +99,14 @@ test.describe('a new installation', () => {
 })
 
 const KILLS = Number(process.env.ZELVANO_KILLS ?? 2)
-/** When the records are written, after the page begins anew. */
-const [FIRST_MS, LAST_MS] = [200, 1000]
+/** From the first records that are written to the start with them. */
+const WRITING_MS = 600
 
 test('a browser that dies while demo data are loaded has the own business or the whole demo', async ({
   baseURL,
   folder,
 }) => {
-  test.slow()
-  test.setTimeout(60_000 + KILLS * 30_000)
+  test.setTimeout(180_000 * (1 + KILLS))
   const script = await buildPageScript('demoPage.ts')
   const executablePath = findChromium() ?? undefined
   const own = join(folder, 'own')
@@ -136,8 +135,10 @@ test('a browser that dies while demo data are loaded has the own business or the
       window.demo.requestDemo({ region: 'CH', savedAt: new Date().toISOString() }),
     )
     void page.reload().catch(() => undefined)
-    const waitMs = FIRST_MS + ((LAST_MS - FIRST_MS) * (run + 1)) / (KILLS + 1)
-    await new Promise((resolve) => setTimeout(resolve, waitMs))
+    // A busy machine begins to write late, and a fast one may be through before anybody looks.
+    const written = page.getByText(/^\d+ \/ \d+/)
+    await written.waitFor({ timeout: 10_000 }).catch(() => undefined)
+    await new Promise((resolve) => setTimeout(resolve, (WRITING_MS * run) / KILLS))
     await killBrowser(context)
 
     const next = await open(profile)

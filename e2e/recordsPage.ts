@@ -2,6 +2,7 @@ import { buildUserActor } from '../src/storage/audit/auditActors'
 import { auditService } from '../src/storage/audit/auditService'
 import { onSaveCustomer } from '../src/storage/contacts/saveRecords'
 import { estimateRepo } from '../src/storage/repository/estimateRepo'
+import { listOpenQuestions } from '../src/storage/repository/openQuestions'
 import { areMasterListsStored } from '../src/storage/stores/masterLists'
 import { listenToWrites } from '../src/storage/writtenRows'
 
@@ -11,6 +12,7 @@ export const records = {
   auditService,
   buildUserActor,
   estimateRepo,
+  listOpenQuestions,
   onSaveCustomer,
 }
 

@@ -120,18 +120,23 @@ test('what hall and office enter in one job stands on all devices, and a plate t
   await expect.poll(() => readJobs(shared)).toEqual([expect.stringContaining('ZH 12345')])
   await hailEditor(office).save()
 
-  const questionOn = (page: Page) => page.getByRole('dialog', { name: 'Konflikte' })
+  // Who has seen by then what the hall has saved is asked at once, else once the copies meet.
+  const questionOn = (page: Page) => page.getByRole('dialog', { name: /^(Was gilt|Konflikte)/ })
   const question = questionOn(office)
   await expect(question.getByRole('group', { name: 'Kennzeichen' })).toHaveText(
-    /ZH 12354\s*Dieses Gerät.*ZH 12345/,
+    /ZH 12354\s*(Sie|Dieses Gerät).*ZH 12345/,
   )
-  // A click that was meant for the page below it doesn't answer.
-  await expect(async () => {
-    await question.getByRole('button', { name: 'ZH 12354' }).click({ timeout: 1000 })
-    await expect(question).toBeHidden({ timeout: 1000 })
-  }).toPass()
-  for (const page of [hall, phone, office]) await seeRow(page, 'ZH 12354')
-  await expect(questionOn(hall)).toBeHidden()
+  // It takes no click at first: that was meant for the page below.
+  await office.waitForTimeout(1000)
+  await question.getByRole('button', { name: 'ZH 12354' }).click()
+  await expect(question).toBeHidden()
+  const devices = [hall, phone, office]
+  for (const page of devices) await seeRow(page, 'ZH 12354')
+  for (const page of devices) {
+    await page.evaluate(await buildPageScript('recordsPage.ts'))
+    expect(await page.evaluate(() => window.records.listOpenQuestions())).toEqual([])
+    await expect(questionOn(page)).toBeHidden()
+  }
   // Its last papers are printed by the program that closes the other windows.
   await phone.close()
   await stop()
