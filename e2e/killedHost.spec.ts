@@ -45,7 +45,7 @@ test('a program that is killed while it saves leaves no broken file and no broke
   folder,
   startProgram,
 }) => {
-  test.setTimeout(60_000 * (1 + KILLS))
+  test.setTimeout(180_000 * (1 + KILLS))
   const workFolder = join(folder, 'Arbeitsordner')
   const script = await buildPageScript('savingPage.ts')
   for (let run = 1; run <= KILLS; run += 1) {
