@@ -7,7 +7,6 @@ import {
 } from '../../records/contacts/customerReports'
 import { emailKindLabels, resolveRecipientEmails } from '../../records/contacts/emailRecipients'
 import { hasDiscount } from '../../records/jobs/jobDiscount'
-import { isSentAsDone } from '../../records/subWork/subJobs'
 import type { EstimateRecord } from '../../records/types/estimate'
 import { currentTexts } from '../../storage/stores/currentTexts'
 import { useMasterLists } from '../../storage/stores/masterLists'
@@ -68,7 +67,8 @@ export async function mailCustomer(jobId: string, { changeNote: typed, step, nex
   const received = await readReceivedJob(jobId)
   const { job } = received
   const reports = chooseReports(job)
-  const isDone = isSentAsDone(job)
+  // Alone, the report can also tell him of an appointment.
+  const isDone = next !== undefined
   const page = await loadJobPage(jobId, reports.mandatoryWithDiscount, { isDone })
   if (!page) return
   const changeNote = typed?.trim() || job.completionChangeNote || ''

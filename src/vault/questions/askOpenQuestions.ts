@@ -75,18 +75,22 @@ async function askAll() {
   }
 }
 
+let isAsking = false
+let isAskedAgain = false
+
 async function askWhatIsOpen() {
   try {
     if ((await listConflicts()).length === 0) return
     await whenAtRest()
-    await withFreeLock('open questions', askAll)
+    await withFreeLock('open questions', async () => {
+      await askAll()
+      // Another window that found this one still asking has left its question to it.
+      isAskedAgain = true
+    })
   } catch (failure) {
     console.warn('[vaultScan] questions were not asked', failure)
   }
 }
-
-let isAsking = false
-let isAskedAgain = false
 
 /**
  * Two people have entered something else in the same place: one of the windows asks. Whatever nobody
